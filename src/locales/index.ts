@@ -1,0 +1,71 @@
+import { getDeviceLocale } from '@/platform/device';
+import { storage } from '@/platform/storage';
+
+import type { LocaleKey } from './generated/keys';
+import { type LanguageTables, mainTables, olderTables } from './tables';
+
+export type { LocaleKey };
+
+const STORED_LOCALE = 'APP_LANG_KEY';
+const DEVICE_DEFAULTS: Record<string, string> = { en_IN: 'en-in', hi_IN: 'hi', kn_IN: 'kn' };
+const deviceDefault = () => DEVICE_DEFAULTS[getDeviceLocale()] ?? 'en-in';
+
+let currentLocale = deviceDefault();
+let mainTexts: LanguageTables['main'] | undefined;
+let olderTexts: LanguageTables | undefined;
+
+/** Every key of the main table in force, standing for itself. */
+export const LocaleKeys = {} as { readonly [Key in LocaleKey]: Key };
+
+/** Must have called back before anything loads that looks up a text: most texts are read only once. */
+export function SetupAppLocale(ready: () => void): void {
+  void storage
+    .get(STORED_LOCALE)
+    .catch(() => null)
+    .then(async (stored) => {
+      currentLocale = stored || deviceDefault();
+      await Promise.all([buildMainTexts(currentLocale), translate(currentLocale)]);
+      ready();
+    });
+}
+
+/**
+ * The texts stay those of the old language until the app restarts, which is the callback's task.
+ * A failed write rejects and leaves the language as it was, so that it can be chosen again.
+ */
+export async function SaveNewLocale(locale: string, saved: () => void): Promise<void> {
+  if (locale === currentLocale) return;
+  const previous = currentLocale;
+  currentLocale = locale;
+  try {
+    await storage.set(STORED_LOCALE, locale);
+  } catch (error) {
+    currentLocale = previous;
+    throw error;
+  }
+  saved();
+}
+
+export function GetCurrentLocale(): string {
+  return currentLocale;
+}
+
+export function LocaleLookup(key: LocaleKey): string {
+  return mainTexts?.get(key) ?? `Fail: ${key}`;
+}
+
+/** Puts the older texts of a language in force. */
+export async function translate(locale: string): Promise<void> {
+  olderTexts = await olderTables(locale);
+}
+
+export function Translation(key: LocaleKey): string {
+  return olderTexts?.older.get(key) ?? olderTexts?.main.get(key) ?? '';
+}
+
+async function buildMainTexts(locale: string): Promise<void> {
+  mainTexts = (await mainTables[locale]?.())?.main;
+  const keys = LocaleKeys as Record<string, string>;
+  for (const key of Object.keys(keys)) delete keys[key];
+  for (const key of mainTexts?.keys() ?? []) keys[key] = key;
+}

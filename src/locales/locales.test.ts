@@ -1,0 +1,145 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+
+import { buildTables } from '../../tools/textTables';
+import { decodeText, readMainTable, readOlderTable } from './readTable';
+
+const phone = vi.hoisted(() => ({ stored: new Map<string, string>(), locale: 'en_US', broken: false }));
+
+vi.mock('@/platform/device', () => ({ getDeviceLocale: () => phone.locale }));
+vi.mock('@/platform/storage', () => ({
+  storage: {
+    get: async (key: string) => {
+      if (phone.broken) throw new Error('storage is broken');
+      return phone.stored.get(key) ?? null;
+    },
+    set: async (key: string, value: string) => {
+      if (phone.broken) throw new Error('storage is broken');
+      phone.stored.set(key, value);
+    },
+  },
+}));
+
+const texts = vi.hoisted(() => (language: string) => {
+  const encoded = (text: string) => Buffer.from(`${language} ${text}`).toString('base64');
+  return {
+    main: `\nshared\t-\t${encoded('shared')}\r\ndiffers\t-\t${encoded('main')}`,
+    older: `\ndiffers,-,${encoded('older')}`,
+  };
+});
+vi.mock('./generated/en-in', () => ({
+  translation: texts('English').main,
+  english_csv_data: texts('English').older,
+}));
+vi.mock('./generated/hi', () => ({ translation: texts('Hindi').main, hindi_csv_data: texts('Hindi').older }));
+vi.mock('./generated/kn', () => ({ translation: texts('Kannada').main, kannada_csv_data: texts('Kannada').older }));
+
+type Locales = {
+  [Name in keyof typeof import('./index')]: Name extends 'LocaleLookup' | 'Translation'
+    ? (key: string) => string
+    : (typeof import('./index'))[Name];
+};
+
+async function startApp(): Promise<Locales> {
+  vi.resetModules();
+  const locales = (await import('./index')) as unknown as Locales;
+  await new Promise<void>((ready) => locales.SetupAppLocale(ready));
+  return locales;
+}
+
+beforeEach(() => {
+  phone.stored.clear();
+  phone.locale = 'en_US';
+  phone.broken = false;
+});
+
+describe('the language of a run', () => {
+  it.each([
+    { stored: undefined, device: 'en_US', code: 'en-in', main: 'English main', older: 'English older' },
+    { stored: undefined, device: 'hi_IN', code: 'hi', main: 'Hindi main', older: 'Hindi older' },
+    { stored: 'kn', device: 'hi_IN', code: 'kn', main: 'Kannada main', older: 'Kannada older' },
+    { stored: 'ta', device: 'kn_IN', code: 'ta', main: 'English main', older: 'Hindi older' },
+    { stored: 'fr', device: 'en_IN', code: 'fr', main: 'Fail: differs', older: 'Hindi older' },
+  ])('is $code when $stored is stored on a phone set to $device', async ({ stored, device, code, main, older }) => {
+    if (stored) phone.stored.set('APP_LANG_KEY', stored);
+    phone.locale = device;
+    const app = await startApp();
+    expect(app.GetCurrentLocale()).toBe(code);
+    expect(app.LocaleLookup('differs')).toBe(main);
+    expect(app.Translation('differs')).toBe(older);
+  });
+
+  it('is that of the phone when the choice cannot be read', async () => {
+    phone.locale = 'kn_IN';
+    phone.broken = true;
+    const app = await startApp();
+    expect(app.LocaleLookup('shared')).toBe('Kannada shared');
+    expect(app.Translation('shared')).toBe('Kannada shared');
+  });
+
+  it('shows the old texts until the restart that follows a new choice', async () => {
+    const app = await startApp();
+    const restart = vi.fn();
+    await app.SaveNewLocale('en-in', restart);
+    expect(restart).not.toHaveBeenCalled();
+    expect(phone.stored.size).toBe(0);
+
+    await app.SaveNewLocale('kn', restart);
+    expect(restart).toHaveBeenCalledOnce();
+    expect(app.GetCurrentLocale()).toBe('kn');
+    expect(app.LocaleLookup('shared')).toBe('English shared');
+    expect((await startApp()).LocaleLookup('shared')).toBe('Kannada shared');
+  });
+
+  it('can be chosen again after a failed write', async () => {
+    const app = await startApp();
+    const restart = vi.fn();
+    phone.broken = true;
+    await expect(app.SaveNewLocale('kn', restart)).rejects.toThrow();
+    expect(restart).not.toHaveBeenCalled();
+    phone.broken = false;
+    await app.SaveNewLocale('kn', restart);
+    expect(restart).toHaveBeenCalledOnce();
+  });
+});
+
+describe('table formats', () => {
+  const encoded = (text: string) => Buffer.from(text).toString('base64');
+
+  it('reads main tables line by line', () => {
+    const table = readMainTable(
+      [
+        `\ntwice\ten-in\t${encoded('first')}`,
+        ` padded \ten-in\t ${encoded('trimmed')} `,
+        `short\t${encoded('two fields')}`,
+        `long\ten-in\t${encoded('four')}\tfields`,
+        `twice\ten-in\t${encoded('last')}`,
+      ].join('\r\n'),
+    );
+    expect([...table.keys()].map((key) => [key, table.get(key)])).toEqual([
+      ['twice', 'last'],
+      ['padded', 'trimmed'],
+    ]);
+  });
+
+  it('reads older tables line by line, taking the first three fields as they are', () => {
+    const table = readOlderTable(`\nkey,EN,${encoded('text')},more\nshort,EN\n spaced ,EN,${encoded('kept')}`);
+    expect([...table.keys()].map((key) => [key, table.get(key)])).toEqual([
+      ['key', 'text'],
+      [' spaced ', 'kept'],
+    ]);
+  });
+
+  it.each(['', 'a', 'ab', 'abc', 'ನೀವು ಒಬ್ಬರೇ ಅಲ್ಲ', 'आप अकेले नहीं हैं', 'A heart 💛, "quoted"\n100 %'])(
+    'decodes %j',
+    (text) => expect(decodeText(encoded(text))).toBe(text),
+  );
+
+  it('reads back what the build writes', () => {
+    const english = [{ name: 'a', texts: { one: 'One, two\tthree\r\n', two: { main: 'Main', older: 'Older' } } }];
+    const { module } = buildTables('en-in', english, english);
+    const [main, older] = [...module.matchAll(/= (".*");/g)].map((match) => JSON.parse(match[1]!) as string);
+    expect(readMainTable(main!).get('one')).toBe('One, two\tthree\r\n');
+    expect(readMainTable(main!).get('two')).toBe('Main');
+    expect(readOlderTable(older!).get('two')).toBe('Older');
+  });
+});

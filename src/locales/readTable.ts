@@ -1,0 +1,66 @@
+/**
+ * The texts of one table, by key. Only a few hundred of some four thousand are asked for in a run,
+ * so a text stays encoded until its first lookup.
+ */
+export class TextMap {
+  private readonly decoded = new Map<string, string>();
+
+  constructor(private readonly encoded: Map<string, string>) {}
+
+  keys(): Iterable<string> {
+    return this.encoded.keys();
+  }
+
+  get(key: string): string | undefined {
+    const known = this.decoded.get(key);
+    if (known !== undefined) return known;
+    const encoded = this.encoded.get(key);
+    if (encoded === undefined) return undefined;
+    const text = decodeText(encoded);
+    this.decoded.set(key, text);
+    return text;
+  }
+}
+
+/** Main tables: lines of key, locale code and text, parted by tabs. */
+export function readMainTable(table: string): TextMap {
+  const encoded = new Map<string, string>();
+  for (const line of table.split('\r\n')) {
+    const [key, , text, ...more] = line.split('\t');
+    if (key !== undefined && text !== undefined && more.length === 0) encoded.set(key.trim(), text.trim());
+  }
+  return new TextMap(encoded);
+}
+
+/** Older tables: lines of key, language mark and text, parted by commas. */
+export function readOlderTable(table: string): TextMap {
+  const encoded = new Map<string, string>();
+  for (const line of table.split('\n')) {
+    const [key, , text] = line.split(',');
+    if (key !== undefined && text !== undefined) encoded.set(key, text);
+  }
+  return new TextMap(encoded);
+}
+
+const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
+const SIX_BITS = new Uint8Array(128);
+[...ALPHABET].forEach((letter, value) => (SIX_BITS[letter.charCodeAt(0)] = value));
+const PERCENT = Array.from({ length: 256 }, (_, byte) => `%${byte.toString(16).padStart(2, '0')}`);
+
+/**
+ * Base64 to text without `atob` or `TextDecoder`, which not every phone engine has: the bytes are written
+ * as an address would write them, and the engine's own `decodeURIComponent` reads the UTF-8.
+ */
+export function decodeText(encoded: string): string {
+  let bytes = '';
+  for (let i = 0; i < encoded.length; i += 4) {
+    const group =
+      (SIX_BITS[encoded.charCodeAt(i)]! << 18) |
+      (SIX_BITS[encoded.charCodeAt(i + 1)]! << 12) |
+      (SIX_BITS[encoded.charCodeAt(i + 2)]! << 6) |
+      SIX_BITS[encoded.charCodeAt(i + 3)]!;
+    bytes += PERCENT[group >> 16]! + PERCENT[(group >> 8) & 255]! + PERCENT[group & 255]!;
+  }
+  const padding = encoded.endsWith('==') ? 2 : encoded.endsWith('=') ? 1 : 0;
+  return decodeURIComponent(bytes.slice(0, bytes.length - 3 * padding));
+}

@@ -1,0 +1,87 @@
+/** A text, or one for each lookup where the two must differ. */
+type Text = string | { main: string; older: string };
+
+export interface TextFile {
+  name: string;
+  texts: Record<string, Text>;
+}
+
+interface Tables {
+  module: string;
+  count: number;
+  /** Keys that have no text in this language and got the English one. */
+  missing: string[];
+  faults: string[];
+}
+
+const OLDER_TABLES: Record<string, { name: string; mark: string }> = {
+  'en-in': { name: 'english_csv_data', mark: 'EN' },
+  hi: { name: 'hindi_csv_data', mark: 'HI' },
+  kn: { name: 'kannada_csv_data', mark: 'KN' },
+};
+
+/** The two tables of a locale, as a module of the app. Every key of the English files gets a text. */
+export function buildTables(locale: string, files: TextFile[], englishFiles: TextFile[]): Tables {
+  const faults: string[] = [];
+  const own = collect(locale, files, faults);
+  const english = collect('en-in', englishFiles, []);
+  for (const key of own.keys()) {
+    if (!english.has(key)) faults.push(`${locale}: "${key}" has no English text`);
+  }
+
+  const missing: string[] = [];
+  const main: string[] = [];
+  const older: string[] = [];
+  const table = OLDER_TABLES[locale];
+  for (const [key, englishText] of english) {
+    const text = own.get(key);
+    if (text === undefined) missing.push(key);
+    else faults.push(...lostPlaceholders(englishText, text).map((lost) => `${locale}: "${key}" lost ${lost}`));
+    const { main: mainText, older: olderText } = bothTexts(text ?? englishText);
+    main.push(`${key}\t${locale}\t${encode(mainText)}`);
+    // What both lookups share stands in the main table alone: it halves what a phone has to carry.
+    if (olderText !== mainText) older.push(`${key},${table?.mark},${encode(olderText)}`);
+  }
+
+  const module = [`export const translation: string = ${JSON.stringify(`\n${main.join('\r\n')}`)};`];
+  if (table) module.push(`export const ${table.name}: string = ${JSON.stringify(`\n${older.join('\n')}`)};`);
+  return { module: `${module.join('\n')}\n`, count: english.size, missing, faults };
+}
+
+/** The keys that a source file hands to the lookups as they stand. */
+export function keysNamedIn(code: string): string[] {
+  const calls = code.matchAll(/\b(?:LocaleLookup|Translation)\(\s*(['"`])([^'"`$]+)\1/g);
+  const names = code.matchAll(/\bLocaleKeys(?:\.(\w+)|\[(['"])([^'"]+)\2\])/g);
+  return [...[...calls].map((call) => call[2]!), ...[...names].map((name) => (name[1] ?? name[3])!)];
+}
+
+function collect(locale: string, files: TextFile[], faults: string[]): Map<string, Text> {
+  const texts = new Map<string, Text>();
+  const homes = new Map<string, string>();
+  for (const file of files) {
+    for (const [key, text] of Object.entries(file.texts)) {
+      const home = homes.get(key);
+      if (home) faults.push(`${locale}: "${key}" is in ${home}.json and in ${file.name}.json`);
+      if (!/^\w+$/.test(key)) faults.push(`${locale}/${file.name}.json: "${key}" cannot be a key`);
+      homes.set(key, file.name);
+      texts.set(key, text);
+    }
+  }
+  return texts;
+}
+
+function bothTexts(text: Text): { main: string; older: string } {
+  return typeof text === 'string' ? { main: text, older: text } : text;
+}
+
+/** The code fills these in, so a translation must hold them letter by letter. */
+function lostPlaceholders(english: Text, translated: Text): string[] {
+  const [from, to] = [bothTexts(english), bothTexts(translated)];
+  const lost = (before: string, after: string) =>
+    (before.match(/<some [^<>]+>/gi) ?? []).filter((placeholder) => !after.includes(placeholder));
+  return [...new Set([...lost(from.main, to.main), ...lost(from.older, to.older)])];
+}
+
+function encode(text: string): string {
+  return Buffer.from(text, 'utf8').toString('base64');
+}
