@@ -1,0 +1,30 @@
+import { randomBytes } from 'node:crypto';
+import { mkdirSync } from 'node:fs';
+import path from 'node:path';
+
+import Database from 'libsql';
+
+export type { Database };
+
+/** The driver adds its own timing to a row fetched alone, so a list is asked for. */
+export function firstRow<Row>(database: Database.Database, query: string, ...values: unknown[]): Row | undefined {
+  return (database.prepare(query).all(...values) as Row[])[0];
+}
+
+/** Opens the one file that holds all that the backend keeps, and brings its tables up to date. */
+export function openDatabase(folder: string, schemas: string[]): Database.Database {
+  mkdirSync(folder, { recursive: true });
+  const database = new Database(path.join(folder, 'pelorin.sqlite'));
+  database.exec('PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON;');
+  database.exec('CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);');
+  for (const schema of schemas) database.exec(schema);
+  return database;
+}
+
+/** The key that signs tokens. It lives with the data, so that a restart signs nobody out. */
+export function signingSecret(database: Database.Database): string {
+  database
+    .prepare('INSERT OR IGNORE INTO secrets (name, value) VALUES (?, ?)')
+    .run('tokens', randomBytes(32).toString('hex'));
+  return firstRow<{ value: string }>(database, 'SELECT value FROM secrets WHERE name = ?', 'tokens')!.value;
+}

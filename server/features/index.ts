@@ -1,0 +1,10 @@
+import type { Feature } from '../http/calls';
+import { accounts } from './accounts';
+import { appVersion } from './appVersion';
+import { people } from './people';
+import { reports } from './reports';
+import { signIn } from './signIn';
+import { states } from './states';
+
+/** Every feature adds its calls in a file of its own and its name here. People come first: others refer to them. */
+export const features: Feature[] = [people, signIn, accounts, states, appVersion, reports];

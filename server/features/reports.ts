@@ -1,0 +1,50 @@
+import { localPaths } from '../../src/backend/protocol';
+import type { Feature, Route } from '../http/calls';
+import type { Services } from '../services';
+
+type ReportKind = 'telemetry' | 'crash';
+
+const KEPT = 5000;
+
+const schema = `
+  CREATE TABLE IF NOT EXISTS reports (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    kind TEXT NOT NULL,
+    content TEXT NOT NULL
+  );
+`;
+
+/** A batch comes as a JSON list, a single record, or lines of text. */
+function splitBatch(text: string): string[] {
+  try {
+    const value: unknown = JSON.parse(text);
+    return (Array.isArray(value) ? value : [value]).map((item) => JSON.stringify(item));
+  } catch {
+    return text.split('\n').filter(Boolean).map((line) => JSON.stringify(line));
+  }
+}
+
+const intake = (kind: ReportKind, path: string): Route => ({
+  method: 'POST',
+  path,
+  open: true,
+  bodyLimit: 1024 * 1024,
+  async answer({ services: { database }, text }) {
+    const items = splitBatch(await text());
+    const insert = database.prepare('INSERT INTO reports (kind, content) VALUES (?, ?)');
+    for (const item of items) insert.run(kind, item);
+    database.prepare('DELETE FROM reports WHERE id <= (SELECT MAX(id) FROM reports) - ?').run(KEPT);
+    return { body: { itemsReceived: items.length, itemsAccepted: items.length, errors: [] } };
+  },
+});
+
+export function readReports({ database }: Services, kind: ReportKind): unknown[] {
+  const rows = database.prepare('SELECT content FROM reports WHERE kind = ? ORDER BY id').all(kind);
+  return (rows as { content: string }[]).map(({ content }) => JSON.parse(content));
+}
+
+/** Stands in for the usage and crash services, so that what the app sends can be read here. */
+export const reports: Feature = {
+  schema,
+  routes: [intake('telemetry', localPaths.telemetry), intake('crash', localPaths.crash)],
+};

@@ -1,0 +1,12 @@
+import type { Database } from './database';
+import type { Tokens } from './tokens';
+
+export type Settings = {
+  /** How long a session token holds; the app then renews it with the identity token. */
+  sessionSeconds: number;
+  /** Older apps are asked to update. */
+  oldestAppVersion: string;
+};
+
+/** What every call works with. */
+export type Services = { database: Database.Database; tokens: Tokens; settings: Settings };
