@@ -1,0 +1,18 @@
+import { config } from '@/config';
+
+import type { Device } from './device.types';
+
+const asked = new URLSearchParams(window.location.search).get('platform');
+
+export const device: Device = {
+  platform: asked === 'ios' || asked === 'android' ? asked : config.browserPlatform,
+  model: 'browser',
+  systemVersion: navigator.userAgent.match(/(Firefox|Chrome|Version)\/[\d.]+/)?.[0] ?? 'unknown',
+  apiLevel: null,
+};
+
+/** The browser's language and region, such as "kn_IN". */
+export function getDeviceLocale(): string {
+  const { language, region } = new Intl.Locale(navigator.language);
+  return `${language}_${region}`;
+}

@@ -1,0 +1,4 @@
+import type { UpdateCheck } from './updateCheck.types';
+
+/** A browser always has the newest version. */
+export const InAppUpdate: UpdateCheck = { checkUpdate() {} };
