@@ -1,0 +1,81 @@
+/**
+ * Draws every picture of the app on contact sheets, one for each folder, so that one look shows them all.
+ *   npm run pictures                     all folders
+ *   npm run pictures FRE Logo            folders or files whose path holds one of the words, on one sheet
+ *   LOCALE=kn SIZE=420 npm run pictures  in Kannada, each 420 wide
+ */
+import { build } from 'esbuild';
+import { chromium } from 'playwright-core';
+import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { dirname, join, relative } from 'node:path';
+
+const root = join(import.meta.dirname, '..');
+const images = join(root, 'src/assets/images');
+const target = join(tmpdir(), 'pelorin-pictures');
+const size = Number(process.env['SIZE'] ?? 260);
+const locale = process.env['LOCALE'] ?? 'en-in';
+const wanted = process.argv.slice(2);
+
+/** Every capitalised function that a file exports is a drawing; the kit holds parts, not drawings. */
+const exportsOf = (file: string) =>
+  [...readFileSync(file, 'utf8').matchAll(/^export const ([A-Za-z]\w*)[^=]*= \(/gm)].map((match) => match[1]!);
+
+const files = readdirSync(images, { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.tsx') && !file.startsWith('kit') && (!wanted.length || wanted.some((word) => file.includes(word))))
+  .sort();
+
+const drawings = files.flatMap((file) => exportsOf(join(images, file)).map((name) => ({ file, name })));
+
+const entry = `
+  import { createElement } from 'react';
+  import { createRoot } from 'react-dom/client';
+  ${drawings.map(({ file, name }, at) => `import { ${name} as d${at} } from './${file}';`).join('\n')}
+  const all = { ${drawings.map((_, at) => `d${at}`).join(', ')} };
+  window.draw = (at, node) => createRoot(node).render(createElement(all['d' + at], {}));
+`;
+
+const bundle = await build({
+  stdin: { contents: entry, resolveDir: images, loader: 'tsx' },
+  bundle: true,
+  write: false,
+  jsx: 'automatic',
+  format: 'iife',
+  alias: { 'react-native': 'react-native-web' },
+  resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+  mainFields: ['browser', 'module', 'main'],
+  loader: { '.js': 'jsx', '.ttf': 'dataurl', '.png': 'dataurl' },
+  define: { __DEV__: 'true', 'process.env.NODE_ENV': '"development"', 'process.env': '{}', global: 'window' },
+  logLevel: 'error',
+});
+
+const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
+const page = await browser.newPage({ viewport: { width: 1320, height: 900 }, locale });
+page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
+page.on('pageerror', (error) => console.error(error));
+mkdirSync(target, { recursive: true });
+
+const folders = new Set(drawings.map(({ file }) => (wanted.length ? 'chosen' : dirname(file))));
+for (const folder of folders) {
+  const rows = drawings.filter(({ file }) => wanted.length || dirname(file) === folder);
+  const cells = rows.map(({ file, name }) => {
+    const at = drawings.findIndex((row) => row.file === file && row.name === name);
+    return `<figure><div data-at="${at}"></div><figcaption>${name}</figcaption></figure>`;
+  });
+  await page.setContent(`<style>
+    body { margin: 12px; display: flex; flex-wrap: wrap; gap: 12px; font: 13px sans-serif; background: #fff }
+    figure { margin: 0; border: 1px dashed #ddd } figcaption { padding: 4px; color: #555 }
+    figure > div { width: ${size}px; height: ${size}px; display: flex }
+  </style>${cells.join('')}`);
+  await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
+  await page.evaluate(() => {
+    for (const node of document.querySelectorAll<HTMLElement>('[data-at]')) {
+      (window as unknown as { draw: (at: string, node: HTMLElement) => void }).draw(node.dataset['at']!, node);
+    }
+  });
+  await page.waitForTimeout(300);
+  const sheet = join(target, `${folder === '.' ? 'general' : folder.replaceAll('/', '-')}.png`);
+  await page.screenshot({ path: sheet, fullPage: true });
+  console.log(`${rows.length} drawings: ${relative(process.cwd(), sheet)}`);
+}
+await browser.close();
