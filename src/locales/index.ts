@@ -1,10 +1,11 @@
 import { getDeviceLocale } from '@/platform/device';
 import { storage } from '@/platform/storage';
 
-import type { LocaleKey } from './generated/keys';
+import type { LocaleKey as WrittenKey } from './generated/keys';
 import { type LanguageTables, mainTables, olderTables } from './tables';
+import type { VignetteTextKey } from './vignetteRoutes';
 
-export type { LocaleKey };
+export type LocaleKey = WrittenKey | VignetteTextKey;
 
 const STORED_LOCALE = 'APP_LANG_KEY';
 const DEVICE_DEFAULTS: Record<string, string> = { en_IN: 'en-in', hi_IN: 'hi', kn_IN: 'kn' };

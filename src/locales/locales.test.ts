@@ -21,8 +21,9 @@ vi.mock('@/platform/storage', () => ({
 
 const texts = vi.hoisted(() => (language: string) => {
   const encoded = (text: string) => Buffer.from(`${language} ${text}`).toString('base64');
+  const story = `components_SelfDiscovery_Levels_SecondLevel_Vignette_data_1\t-\t${encoded('story')}`;
   return {
-    main: `\nshared\t-\t${encoded('shared')}\r\ndiffers\t-\t${encoded('main')}`,
+    main: `\nshared\t-\t${encoded('shared')}\r\ndiffers\t-\t${encoded('main')}\r\n${story}`,
     older: `\ndiffers,-,${encoded('older')}`,
   };
 });
@@ -66,6 +67,12 @@ describe('the language of a run', () => {
     expect(app.GetCurrentLocale()).toBe(code);
     expect(app.LocaleLookup('differs')).toBe(main);
     expect(app.Translation('differs')).toBe(older);
+  });
+
+  it('tells the story that every route shares', async () => {
+    const app = await startApp();
+    const story = 'components_SelfDiscovery_Levels_SecondLevel_Vignette_route_376';
+    expect(app.LocaleLookup(story)).toBe('English story');
   });
 
   it('is that of the phone when the choice cannot be read', async () => {

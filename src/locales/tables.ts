@@ -1,4 +1,5 @@
 import { type TextMap, readMainTable, readOlderTable } from './readTable';
+import { sharedVignetteKeys } from './vignetteRoutes';
 
 /** Both tables of one language. A text that the two lookups share stands in the main table alone. */
 export interface LanguageTables {
@@ -6,10 +7,11 @@ export interface LanguageTables {
   older: TextMap;
 }
 
-const read = (main: string, older: string): LanguageTables => ({
-  main: readMainTable(main),
-  older: readOlderTable(older),
-});
+function read(main: string, older: string): LanguageTables {
+  const texts = readMainTable(main);
+  for (const [shared, written] of sharedVignetteKeys()) texts.share(written, shared);
+  return { main: texts, older: readOlderTable(older) };
+}
 
 // Each language is a piece of its own in the browser; on phones all three lie in the one bundle.
 const english = once(async () => {
