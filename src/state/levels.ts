@@ -1,0 +1,95 @@
+/** The ring of a level shows an eighth until the level is done, then the full circle. */
+export const LEVEL_OPEN = 12.5;
+export const LEVEL_DONE = 100;
+
+export interface LevelState<Responses extends object = object> {
+  isLocked: boolean;
+  progressValue: number;
+  responses: Responses;
+}
+
+/** What a feature leaves in My Space. `reportType` tells the kinds apart where a level has several. */
+export interface MySpaceRecord {
+  /** Moment of the save, as ISO text like every moment in the tree. */
+  timeofUpdate: string;
+  reportType?: string;
+}
+
+/** Puts a record in the place of the earlier one of its kind, or at the end when it is the first. */
+export function keepLatest<R extends MySpaceRecord>(records: readonly R[], record: R): R[] {
+  const isEarlier = ({ reportType }: R) => reportType === record.reportType;
+  return records.some(isEarlier)
+    ? records.map((earlier) => (isEarlier(earlier) ? record : earlier))
+    : [...records, record];
+}
+
+/** What every feature with levels keeps. `Answers` holds the kind of answers that each level takes. */
+export type LevelsState<Answers extends Record<string, object>, Saved extends MySpaceRecord = MySpaceRecord> = {
+  [Level in keyof Answers]: LevelState<Answers[Level]>;
+} & { savedPostersMySpace: Record<keyof Answers, Saved[]> };
+
+type AnswersTo<Answers> = {
+  [Level in keyof Answers]: [level: Level, response: Partial<Answers[Level]>];
+}[keyof Answers];
+
+interface LevelOptions<Prefix extends string, SaveType extends string> {
+  /** Begins the types of the feature's own actions. */
+  prefix: Prefix;
+  saveType: SaveType;
+  /** Answers, progress and saved records count as changes for the backend's copy. */
+  synced: boolean;
+}
+
+/** The rows that every slice with levels has: lock, progress and answers of a level, and its My Space list. */
+export const levelRows =
+  <Answers extends Record<string, object>, Saved extends MySpaceRecord = MySpaceRecord>() =>
+  <const Prefix extends string, const SaveType extends string>(options: LevelOptions<Prefix, SaveType>) => {
+    type Level = keyof Answers;
+    type State = LevelsState<Answers, Saved>;
+    const { prefix, saveType, synced } = options;
+
+    const inLevel = <S extends State>(slice: S, level: Level, change: Partial<LevelState>): S => ({
+      ...slice,
+      [level]: { ...slice[level], ...change },
+    });
+
+    return [
+      {
+        type: `${prefix}SET_LOCKED_STATE`,
+        creator: 'setLockedState',
+        fields: ['level', 'isLocked'],
+        change: <S extends State>(slice: S, level: Level, isLocked: boolean) =>
+          inLevel(slice, level, { isLocked }),
+      },
+      {
+        type: `${prefix}SET_PROGRESS`,
+        creator: 'setProgressValue',
+        fields: ['level', 'progressValue'],
+        change: <S extends State>(slice: S, level: Level, progressValue: number) =>
+          inLevel(slice, level, { progressValue }),
+        synced,
+      },
+      {
+        // An entry replaces the earlier one under its key whole; entries that are not named stay.
+        type: `${prefix}SET_RESPONSE`,
+        creator: 'setResponse',
+        fields: ['level', 'response'],
+        change: <S extends State>(slice: S, ...[level, response]: AnswersTo<Answers>) =>
+          inLevel(slice, level, { responses: { ...slice[level].responses, ...response } }),
+        synced,
+      },
+      {
+        type: saveType,
+        creator: 'saveToMySpace',
+        fields: ['levelNumber', 'posterResponses'],
+        change: <S extends State>(slice: S, level: Level, record: Saved): S => ({
+          ...slice,
+          savedPostersMySpace: {
+            ...slice.savedPostersMySpace,
+            [level]: keepLatest(slice.savedPostersMySpace[level], record),
+          },
+        }),
+        synced,
+      },
+    ] as const;
+  };

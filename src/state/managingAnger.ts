@@ -1,0 +1,16 @@
+import { selfHelpRows, selfHelpState } from './selfHelp';
+import { sliceFromRows } from './slice';
+
+export const initialManagingAngerState = selfHelpState({}, {});
+
+export const managingAnger = sliceFromRows(initialManagingAngerState, selfHelpRows('MA'));
+
+export const { types: ManagingAngerActionTypes, reducer: managingAngerReducer } = managingAnger;
+export const {
+  setLockedState,
+  setProgressValue,
+  setResponse,
+  saveToMySpace: setSaveReportMAMySpace,
+  setShowMainIntro,
+  setShowBackButtonModal,
+} = managingAnger.creators;

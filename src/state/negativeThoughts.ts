@@ -1,0 +1,16 @@
+import { selfHelpRows, selfHelpState } from './selfHelp';
+import { sliceFromRows } from './slice';
+
+export const initialNegativeThoughtsState = selfHelpState({}, {});
+
+export const negativeThoughts = sliceFromRows(initialNegativeThoughtsState, selfHelpRows('NT'));
+
+export const { types: NegativeThoughtsActionTypes, reducer: negativeThoughtsReducer } = negativeThoughts;
+export const {
+  setLockedState,
+  setProgressValue,
+  setResponse,
+  saveToMySpace: setSaveReportNTMySpace,
+  setShowMainIntro,
+  setShowBackButtonModal,
+} = negativeThoughts.creators;

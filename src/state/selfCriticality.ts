@@ -1,0 +1,23 @@
+import { selfHelpRows, selfHelpState } from './selfHelp';
+import { sliceFromRows } from './slice';
+
+/** How often the journal asks to be reminded; the empty text is no reminder. */
+export const JournalValues = { YES: 'Yes', NO: 'No', YES_ONCE: 'Yes, once', YES_TWICE: 'Yes, twice' } as const;
+
+export const initialSelfCriticalityState = selfHelpState({}, { reminder: '' });
+
+export const selfCriticality = sliceFromRows(initialSelfCriticalityState, [
+  ...selfHelpRows('SC'),
+  { type: 'SC_SET_REMINDER', creator: 'setReminder', field: 'reminder', path: 'level3.reminder' },
+]);
+
+export const { types: SelfCriticalityActionTypes, reducer: selfCriticalityReducer } = selfCriticality;
+export const {
+  setLockedState,
+  setProgressValue,
+  setResponse,
+  setReminder,
+  saveToMySpace: setSaveReportSCMySpace,
+  setShowMainIntro,
+  setShowBackButtonModal,
+} = selfCriticality.creators;

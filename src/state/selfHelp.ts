@@ -1,0 +1,60 @@
+import { LEVEL_OPEN, levelRows, type LevelsState } from './levels';
+
+export const SelfHelpLevels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
+export type SelfHelpLevel = (typeof SelfHelpLevels)[keyof typeof SelfHelpLevels];
+
+/** An answer to a test, or the lines of a journal entry, a letter or a plan. */
+export interface SelfHelpResponse {
+  answer: string | string[];
+  prev: string | null;
+  next: string | null;
+}
+
+type Answers = Record<SelfHelpLevel, Record<string, SelfHelpResponse>>;
+
+/** What all seven modules keep; some keep more in their second or third level. */
+export type SelfHelpState<Level2 = object, Level3 = object> = LevelsState<Answers> & {
+  level2: Level2;
+  level3: Level3;
+  showMainIntro: boolean;
+  showBackButtonModal: boolean;
+  showSelectedMenu: boolean;
+};
+
+const level = (isLocked: boolean) => ({ isLocked, progressValue: LEVEL_OPEN, responses: {} });
+
+/** A module nobody has opened yet; `level2` and `level3` are what it keeps there beyond the common part. */
+export const selfHelpState = <Level2, Level3>(
+  level2: Level2,
+  level3: Level3,
+): SelfHelpState<Level2, Level3> => ({
+  level1: level(false),
+  level2: { ...level(true), ...level2 },
+  level3: { ...level(true), ...level3 },
+  showMainIntro: true,
+  showBackButtonModal: false,
+  showSelectedMenu: false,
+  savedPostersMySpace: { level1: [], level2: [], level3: [] },
+});
+
+/** The rows of a module; its prefix keeps the actions of the seven apart. */
+export const selfHelpRows = <const P extends string>(prefix: P) =>
+  [
+    ...levelRows<Answers>()({
+      prefix: `${prefix}_`,
+      saveType: `SAVE_${prefix}_REPORT_TO_MY_SPACE`,
+      synced: false,
+    }),
+    {
+      type: `${prefix}_SET_SHOW_MAIN_INTRO`,
+      creator: 'setShowMainIntro',
+      field: 'setIntroValue',
+      path: 'showMainIntro',
+    },
+    {
+      type: `${prefix}_SET_SHOW_BACK_BUTTON_MODAL`,
+      creator: 'setShowBackButtonModal',
+      field: 'setModal',
+      path: 'showBackButtonModal',
+    },
+  ] as const;

@@ -1,0 +1,18 @@
+import { storage } from '@/platform/storage';
+
+import { inTurn } from './inTurn';
+
+export const STATE_VERSION_KEY = 'currentReduxStateVersion';
+
+/**
+ * Raises the counter by which the mirror sees that the backend's copy is out of date. One raise at a time:
+ * two that read the same number would count as one.
+ */
+export const updateStateVersion = inTurn(async () => {
+  try {
+    const version = Number.parseInt((await storage.get(STATE_VERSION_KEY)) ?? '', 10) || 0;
+    await storage.set(STATE_VERSION_KEY, String(version + 1));
+  } catch {
+    // The change itself is safe in the tree; it goes up with the next one that counts.
+  }
+});

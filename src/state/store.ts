@@ -1,0 +1,39 @@
+import { combineReducers, configureStore, Tuple, type Middleware } from '@reduxjs/toolkit';
+
+import { storage } from '@/platform/storage';
+
+import { emptyDrafts } from './drafts';
+import { createPersistor } from './persistor';
+import type { StoreAction } from './slice';
+import { updateStateVersion } from './stateVersion';
+import { reducers, syncedTypes, treeFrom, type RootState } from './tree';
+
+/** The profile form is due whenever the count of visits is a multiple of this. */
+export const TOTAL_NUMBER_OF_VISIT_INTERVALS = 5;
+
+/** Replaces the whole tree by the action's `payload`. */
+export const RootReducerUpdate = { UPDATE_STORE: 'UPDATE_STORE' } as const;
+
+const reduceSlices = combineReducers(reducers);
+
+function rootReducer(tree: RootState | undefined, action: StoreAction): RootState {
+  const replacement = action.type === RootReducerUpdate.UPDATE_STORE && treeFrom(action.payload);
+  return replacement || reduceSlices(tree, action);
+}
+
+const versionStep: Middleware = () => (next) => (action) => {
+  const { type } = action as StoreAction;
+  if (syncedTypes.has(type)) void updateStateVersion();
+  if (type === RootReducerUpdate.UPDATE_STORE) emptyDrafts();
+  return next(action);
+};
+
+export const store = configureStore({
+  reducer: rootReducer,
+  middleware: () => new Tuple(versionStep),
+  devTools: false,
+});
+
+export const persistor = createPersistor(store, storage, (payload) =>
+  store.dispatch({ type: RootReducerUpdate.UPDATE_STORE, payload }),
+);

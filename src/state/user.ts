@@ -1,0 +1,44 @@
+import { sliceFromRows } from './slice';
+
+/** The signed-in person's record as the backend gives it; unset answers of the profile form are null. */
+export interface UserInfo {
+  id: string;
+  userName: string | null;
+  isTherapist: boolean;
+  age: string | null;
+  gender: string | null;
+  location: string | null;
+  /** Note and audio sessions that the person may still open. */
+  textSlots: number;
+  audioSlots: number;
+  /** Sessions allowed in all; 0 locks the audio card. */
+  totalPC: number;
+  /** "trial" marks a study user. */
+  userRole: string;
+}
+
+export interface UserState {
+  loginState: {
+    /** Empty while nobody is signed in. */
+    userInfo: Partial<UserInfo>;
+    loginStatus: boolean;
+    showLoginFre: boolean;
+  };
+}
+
+export const initialLoginState: UserState['loginState'] = {
+  userInfo: {},
+  loginStatus: false,
+  showLoginFre: true,
+};
+
+export const currentUserState: UserState = { loginState: initialLoginState };
+
+export const user = sliceFromRows(currentUserState, [
+  { type: 'SET_USER_INFO', creator: 'setUserInfo', field: 'userInfo', path: 'loginState.userInfo' },
+  { type: 'SET_LOGIN_STATUS', creator: 'setLoginStatus', field: 'loginStatus', path: 'loginState.loginStatus' },
+  { type: 'SET_LOGIN_FRE', creator: 'setLoginFre', field: 'loginFre', path: 'loginState.showLoginFre' },
+]);
+
+export const loginReducer = user.reducer;
+export const { setUserInfo, setLoginStatus, setLoginFre } = user.creators;
