@@ -2,10 +2,11 @@ import * as ExpoDevice from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
-import type { Device } from './device.types';
+import type { Device, PlatformName } from './device.types';
+
+export const platformName: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';
 
 export const device: Device = {
-  platform: Platform.OS === 'ios' ? 'ios' : 'android',
   model: ExpoDevice.modelName ?? 'unknown',
   systemVersion: ExpoDevice.osVersion ?? 'unknown',
   apiLevel: ExpoDevice.platformApiLevel,

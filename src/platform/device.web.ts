@@ -1,11 +1,13 @@
 import { config } from '@/config';
 
-import type { Device } from './device.types';
+import type { Device, PlatformName } from './device.types';
 
 const asked = new URLSearchParams(window.location.search).get('platform');
 
+/** `?platform=ios` in the address shows the app as on an iPhone. */
+export const platformName: PlatformName = asked === 'ios' || asked === 'android' ? asked : config.browserPlatform;
+
 export const device: Device = {
-  platform: asked === 'ios' || asked === 'android' ? asked : config.browserPlatform,
   model: 'browser',
   systemVersion: navigator.userAgent.match(/(Firefox|Chrome|Version)\/[\d.]+/)?.[0] ?? 'unknown',
   apiLevel: null,

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+
+import { arrangeString, formatTextWithLinks, maxWord } from './texts';
+
+const link = (address: string, shown = address) =>
+  `<a href="${address}" target="_blank" rel="noopener noreferrer">${shown}</a>`;
+
+test.each([
+  ['nothing', '', ''],
+  ['an address up to the next white space', 'See https://a.org/b?c=1\nnow', `See ${link('https://a.org/b?c=1')}\nnow`],
+  ['a number alone', 'Call 14416 any time', 'Call <a href="tel:14416">14416</a> any time'],
+  ['a number in groups', 'Call 1800-891-4416.', 'Call <a href="tel:18008914416">1800-891-4416</a>.'],
+  ['a country code', 'On +91 80 4611 0007', 'On <a href="tel:+918046110007">+91 80 4611 0007</a>'],
+  ['only the first number', '112 or 14416', '<a href="tel:112">112</a> or 14416'],
+  ['no number glued to letters', 'room b12 or 3rd_4', 'room b12 or 3rd_4'],
+  [
+    'digits of an address left alone',
+    'https://a.org/2024 or 112',
+    `${link('https://a.org/2024')} or <a href="tel:112">112</a>`,
+  ],
+  ['markup that a person typed', `<b onclick='x'>R&D</b>`, '&lt;b onclick=&#39;x&#39;&gt;R&amp;D&lt;/b&gt;'],
+  ['markup inside an address', 'http://a"><script>', link('http://a&quot;&gt;&lt;script&gt;')],
+])('links: %s', (_, text, inside) => {
+  expect(formatTextWithLinks(text)).toBe(`<p>${inside}</p>`);
+});
+
+test('a value goes in once and as it stands, whatever characters it holds', () => {
+  expect(arrangeString('<Some message>, <Some message>', '$& costs $1')).toBe('$& costs $1, <Some message>');
+  expect(arrangeString('<some message>', 'x')).toBe('<some message>');
+  expect(maxWord('Up to <some number> words', '80')).toBe('Up to 80 words');
+});
