@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo';
+import { LocaleGate } from './src/app/LocaleGate';
+
+registerRootComponent(LocaleGate);

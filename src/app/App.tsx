@@ -1,0 +1,72 @@
+import { Suspense, lazy, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { NavigationScenes } from '@/components/AppNavigator/NavigationScenes';
+import { ASYNC_KEYS, mirror, retrieveData } from '@/backend';
+import { logScreen } from '@/platform/crashLog';
+import { hideSplash } from '@/platform/splash';
+import { InAppUpdate } from '@/platform/updateCheck';
+import { TOTAL_NUMBER_OF_VISIT_INTERVALS, type RootState } from '@/state';
+import { surface } from '@/theme';
+
+const AppNavigator = lazy(async () => ({ default: (await import('@/components/AppNavigator/AppNavigator')).AppNavigator }));
+const Fre = lazy(async () => ({ default: (await import('@/components/FRE/FRE')).Fre }));
+const Login = lazy(async () => ({ default: (await import('@/components/Login/Login')).Login }));
+const LoginFRE = lazy(async () => ({ default: (await import('@/components/LoginFRE/LoginFRE')).LoginFRE }));
+const SelectLanguageOption = lazy(async () => ({
+  default: (await import('@/components/FRE/SelectLanguage')).SelectLanguageOption,
+}));
+const UserProfile = lazy(async () => ({
+  default: (await import('@/components/Common/UserProfile/UserProfile')).UserProfile,
+}));
+
+const isProfileDue = async (): Promise<boolean> => {
+  const visits = parseInt((await retrieveData(ASYNC_KEYS.NUM_VISIT)) ?? '', 10);
+  return visits % TOTAL_NUMBER_OF_VISIT_INTERVALS === 0;
+};
+
+/** Chooses what the person sees, from the language choice of a new phone to the open app. */
+export const App = () => {
+  const { shouldShowFre, shouldShowSelectLanguage, isExpert, isUserDemographicSaved } = useSelector(
+    (state: RootState) => state.currentApplicationState,
+  );
+  const loginStatus = useSelector((state: RootState) => state.currentUserState.loginState.loginStatus);
+  const [toShowUserProfile, setToShowUserProfile] = useState(false);
+
+  useEffect(() => {
+    logScreen('App');
+    void InAppUpdate.checkUpdate();
+    void hideSplash();
+  }, []);
+
+  useEffect(() => {
+    if (isUserDemographicSaved) return;
+    isProfileDue().then(
+      (due) => due && setToShowUserProfile(true),
+      () => {},
+    );
+  }, [isUserDemographicSaved, loginStatus]);
+
+  useEffect(() => {
+    if (!loginStatus || isExpert) return undefined;
+    mirror.start();
+    return mirror.stop;
+  }, [loginStatus, isExpert]);
+
+  const screen = () => {
+    if (isExpert) {
+      return loginStatus ? (
+        <AppNavigator initialRoute={NavigationScenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD} />
+      ) : (
+        <Login />
+      );
+    }
+    if (shouldShowSelectLanguage) return <SelectLanguageOption />;
+    if (shouldShowFre) return <Fre />;
+    if (!loginStatus) return <Login />;
+    if (toShowUserProfile) return <UserProfile userDemographicSaved={isUserDemographicSaved} />;
+    return <LoginFRE />;
+  };
+
+  return <Suspense fallback={<View style={surface.fill} />}>{screen()}</Suspense>;
+};

@@ -1,0 +1,68 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { useScreenFrame } from '@/components/Common/Screen';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { pressBack } from './back';
+import { askedScene, followAddress } from './address';
+import { firstStackScene, raiseFirstScene } from './defaultInitialScene';
+import { DrawerScene } from './DrawerScene';
+import { drawer } from './drawer';
+import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
+import { SCENE_ROUTE, navigation, toRoutes, type SceneParams } from './router';
+import { SceneHost } from './SceneHost';
+import { drawerPages, open, reset, type Stack } from './stack';
+
+const { Navigator, Screen } = createNativeStackNavigator<SceneParams>();
+
+const firstStack = (initialRoute?: SceneKey): Stack => {
+  raiseFirstScene(initialRoute);
+  const asked = askedScene();
+  if (asked) return [...reset(Scenes.ROOT), ...(drawerPages.includes(asked.key) ? [] : [asked])];
+  const alone = firstStackScene(initialRoute);
+  return alone ? [open(alone)] : reset(Scenes.ROOT);
+};
+
+/** Everything that a signed-in person sees: one stack of scenes with the side drawer at its bottom. */
+export const AppNavigator = ({ initialRoute }: { initialRoute?: SceneKey }) => {
+  useScreenFrame({ source: 'src/components/AppNavigator/AppNavigator' });
+  const [initialState] = useState(() => toRoutes(firstStack(initialRoute)));
+
+  useEffect(() => {
+    drawer.close();
+    return hardwareBack.listen(() => {
+      pressBack();
+      return true;
+    });
+  }, []);
+
+  return (
+    <NavigationContainer
+      ref={navigation}
+      initialState={initialState}
+      documentTitle={{ enabled: false }}
+      onReady={followAddress}
+      onStateChange={followAddress}
+    >
+      <Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+        <Screen name={SCENE_ROUTE} component={OpenScene} />
+      </Navigator>
+    </NavigationContainer>
+  );
+};
+
+const OpenScene = ({ route, navigation: own }: NativeStackScreenProps<SceneParams>) => {
+  const { key, inputs } = route.params;
+  const [shown, setShown] = useState(own.isFocused());
+  useEffect(() => {
+    const covered = own.addListener('blur', () => setShown(false));
+    const uncovered = own.addListener('focus', () => setShown(true));
+    return () => {
+      covered();
+      uncovered();
+    };
+  }, [own]);
+  if (key !== Scenes.ROOT) return <SceneHost id={route.key} sceneKey={key} inputs={inputs} shown={shown} />;
+  const { page, ...rest } = inputs;
+  return <DrawerScene id={route.key} page={page as SceneKey} inputs={rest} shown={shown} />;
+};

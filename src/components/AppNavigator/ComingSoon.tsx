@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/components/Common/Tap';
+import { AppText, Heading } from '@/components/Common/Text';
+import { LocaleLookup } from '@/locales';
+import { space, surface, text } from '@/theme';
+import { handleGenericBack } from './back';
+
+export const ComingSoon = () => (
+  <View style={[surface.page, surface.padded, styles.page]}>
+    <Heading style={text.centred}>{LocaleLookup('components_AppNavigator_ComingSoon_1')}</Heading>
+    <AppText style={text.centred}>{LocaleLookup('components_AppNavigator_ComingSoon_2')}</AppText>
+    <TextButton text={LocaleLookup('components_AppNavigator_ComingSoon_3')} onPress={handleGenericBack} />
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { justifyContent: 'center', gap: space.m } });

@@ -1,0 +1,40 @@
+import { useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DrawerContent } from '@/components/DrawerContent/DrawerContent';
+import { drawer } from './drawer';
+import { DrawerPanel } from './DrawerPanel';
+import type { SceneKey } from './NavigationScenes';
+import { SceneHost } from './SceneHost';
+
+interface Props {
+  id: string;
+  page: SceneKey;
+  inputs: Record<string, unknown>;
+  shown: boolean;
+}
+
+/** The bottom of the stack: four pages and the panel that slides over them. A page once seen stays alive. */
+export const DrawerScene = ({ id, page, inputs, shown }: Props) => {
+  const [seen, setSeen] = useState<readonly SceneKey[]>([page]);
+  if (!seen.includes(page)) setSeen([...seen, page]);
+  const isOpen = useSyncExternalStore(drawer.watch, drawer.isOpen);
+  return (
+    <View style={styles.fill}>
+      {seen.map((key) => (
+        <View key={key} style={key === page ? styles.fill : styles.hidden} aria-hidden={isOpen || undefined}>
+          <SceneHost
+            id={key === page ? id : `${id}-${key}`}
+            sceneKey={key}
+            inputs={key === page ? inputs : {}}
+            shown={shown && key === page}
+          />
+        </View>
+      ))}
+      <DrawerPanel isOpen={isOpen} onClose={drawer.close} onOpen={drawer.open}>
+        <DrawerContent />
+      </DrawerPanel>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,0 +1,89 @@
+import { useEffect } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { IconButton } from '@/components/Common/Tap';
+import { AppText, Heading } from '@/components/Common/Text';
+import { Translation } from '@/locales';
+import { trackPlayer } from '@/platform/audio';
+import { logScreen } from '@/platform/crashLog';
+import { device } from '@/platform/device';
+import type { RootState } from '@/state';
+import { Colors, Fonts, inkOn, relativeFontSize, relativeHeight, space } from '@/theme';
+import { handleGenericBack, leaveOr } from '../back';
+import { router } from '../router';
+import type { NavBarProps } from '../sceneRow';
+import type { Inputs } from '../stack';
+import { barOf, holds, type BarKind } from './bars';
+
+interface Props extends NavBarProps {
+  kind: BarKind;
+  inputs: Inputs;
+}
+
+const isTherapist = (state: RootState): boolean => state.currentUserState.loginState.userInfo.isTherapist === true;
+
+export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level }: Props) => {
+  const bar = barOf(kind);
+  const insets = useSafeAreaInsets();
+  const therapist = useSelector(isTherapist);
+  useEffect(() => logScreen(bar.source), [bar.source]);
+
+  const ground = bar.color ?? color ?? Colors.GREY;
+  const ink = inkOn(ground, bar.textColor ?? textColor ?? Colors.WHITE);
+  const under = bar.subTitle === 'selfDiscovery' ? 'components_AppNavigator_AppNavigator_101' : bar.subTitle && subTitle;
+  const name = typeof title === 'function' ? title(inputs) : title && Translation(title);
+
+  const leaveBy = (move: () => void) => () => {
+    if (holds(bar.stopsAudio, device.platform)) trackPlayer.stop();
+    if (holds(bar.asks, device.platform) && level !== 'level3') leaveOr(move);
+    else move();
+  };
+
+  return (
+    <View style={[styles.bar, { backgroundColor: ground, paddingTop: insets.top }]}>
+      <StatusBar backgroundColor={ground} barStyle={ink === Colors.WHITE ? 'light-content' : 'dark-content'} />
+      <View style={styles.row}>
+        {holds(bar.back, device.platform) && (
+          <IconButton icon="chevron-left" label={Translation('component_key_BACK')} color={ink} onPress={leaveBy(handleGenericBack)} />
+        )}
+        <View style={styles.texts}>
+          {name ? (
+            <Heading numberOfLines={2} style={[styles.title, { color: ink, ...sized(bar.titleSize) }]}>
+              {name.trim()}
+            </Heading>
+          ) : null}
+          {under ? (
+            <AppText numberOfLines={1} style={{ color: ink, ...sized(bar.subTitleSize ?? 14) }}>
+              {Translation(under)}
+            </AppText>
+          ) : null}
+        </View>
+        {!(therapist && bar.homeForTherapists === false) && (
+          <IconButton icon="home" label={Translation('component_key_HOME')} color={ink} onPress={leaveBy(() => router.jump(bar.home))} />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const sized = (nominal: number) => {
+  const fontSize = Math.max(relativeFontSize(nominal), 12);
+  return { fontSize, lineHeight: Math.round(fontSize * 1.4) };
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: relativeHeight(10),
+    justifyContent: 'center',
+    shadowColor: Colors.BLACK,
+    shadowOpacity: 0.15,
+    shadowRadius: 4,
+    shadowOffset: { width: 0, height: 2 },
+    elevation: 4,
+    zIndex: 1,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.s },
+  texts: { flex: 1, paddingHorizontal: space.s, paddingVertical: space.xs },
+  title: { fontFamily: Fonts.POPPINS_REGULAR, fontWeight: 'bold' },
+});

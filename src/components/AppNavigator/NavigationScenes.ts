@@ -1,0 +1,146 @@
+/**
+ * The key of every screen. Home cards and saved records keep these texts, so a key never changes,
+ * however odd it looks.
+ */
+const oddKeys = {
+  ABOUT: 'aboust',
+  VAVEVIRO: 'vaveViro',
+  SELF_HELP_TOOLKIT: 'selfHelp',
+  SELECT_LANGUAGE_SIDEBAR: 'SELECT_LANGUAGE_SIDEBAR',
+  RESOURCES_EXTERNAL_LINKS: 'externalLinks',
+  MYTH_OR_FACT: 'mythorFact',
+  SD_LEVEL2_INTRO: 'sdlevel2Intro',
+  SD_VIGNETTE_SKIP: 'SD_VIGNETTE_SKIP',
+  SD_SINGLE_CHOICE_COMPONENT: 'sdSingleChoiceComp',
+  SD_WSAS: 'sdWSAS',
+  SD_SUICIDE_ASSESMENT: 'sdSuicideRiskAssesment',
+  BREAKINGBARRIERS: 'breakingBarriers',
+  BARRIER_ONE: 'barrierOneFirst',
+  BARRIER_ONE_FIRST_SD: 'barrierOneFirstSD',
+  BB_POSTER: 'barrierPoster',
+  BARRIER_TWO: 'barrierTwoFirst',
+  BARRIER_THREE: 'barrierThirdFirst',
+  BARRIER_FIVE: 'barrierFiveIntro',
+  BARRIER_SEVEN: 'barrierSevenFirst',
+  BARRIER_SEVEN_PUSHSTART: 'barrierPushStart',
+  BARRIER_SEVEN_PUSHSTART_INTRO: 'barrierSevenPushStartIntro',
+  BARRIER_SEVEN_GEM: 'barrierSevenGEM',
+  BARRIER_EIGHT: 'barrierEightFirst',
+  BARRIER_NINE: 'barrierNineChat',
+  BARRIER_TEN_MULTICHOICE: 'barrierTenMultiChoice',
+  BARRIER_TWELVE: 'barrierTwelveFirst',
+  BARRIER_THIRTEEN: 'barrierThirteenIntro',
+  BARRIER_THIRTEEN_PSYCHOTHERAPY_TIPS: 'barrierThirteenPsychoTherapyTips',
+  BARRIER_SIXTEEN: 'barrierSixteenFirst',
+  BB_FEEDBACK: 'barrierFeedback',
+  BB_EXPERT_VIDEO: 'barrierExpertVideo',
+  BB_CLIENT_VIDEO: 'barrierClientVideo',
+  BB_QUESTION_1: 'barrierQuestion1',
+  BB_QUESTION_2: 'barrierQuestion2',
+  PROFESSIONAL_CONNECT_INTRO_SCREEN: 'introScreen',
+  PROFESSIONAL_CONNECT_EXPERT_SIDE_LOGIN_FRE: 'professionalConnectExpertSideLoginFRE',
+  SELFCRITICALITY: 'selfCriticality',
+  SC_QUESTIONS: 'scQuestionsSlider',
+  SC_REPORT_CARD: 'screportCard',
+  MANAGINGWORRY: 'managingWorry',
+  MW_QUESTIONS: 'mwQuestionsSlider',
+  MW_REPORT_CARD: 'mwreportCard',
+  NEGATIVETHOUGHTS: 'negativeThoughts',
+  NT_REPORT_CARD: 'ntreportCard',
+  NT_THOUGHTTRAP_QUESTIONS: 'ntThoughtTrapQuestions',
+  NT_IDENTIFY_NAT: 'ntIdentifyNAT',
+  CS_LEVEL2_GROUNDING_KIT_EDIT: 'CSUnit2GroundingKitEdit',
+  CS_LEVEL2_GROUNDING_KIT: 'CSUnit2GroundingKit',
+  CS_REPORT_CARD: 'csreportCard',
+  MANAGINGANGER: 'managingAnger',
+  MA_QUESTIONS: 'maQuestionsSlider',
+  MA_ANGERICEBERG: 'maAngerIceberg',
+  MA_BUBBLEPOP: 'mabubblePop',
+  MA_DEEPBREATHING: 'maDeepBreathing',
+  MA_REPORT_CARD: 'mareportCard',
+  UPLIFTING_ACTION_PLAN: 'upliftingactionplan',
+  BA_UNIT6: 'baLevel6',
+  BA_UNIT7: 'baLevel7',
+  BA_REPORT_CARD: 'bareportCard',
+  MX_REPORT_CARD: 'mxreportCard',
+  MY_LETTER_LANDING_PAGE_REFLECTIVE: 'myLetterReflective',
+  MY_LETTER_LANDING_PAGE_CHALLENGING: 'myLetterChallenging',
+  MY_LETTERS_LIST: 'myLetterList',
+  LITTLE_ACTS: 'LITTLE_ACTS',
+} as const;
+
+/** All other keys are their name in lower camel case. */
+const plainNames = [
+  // App frame and app pages
+  'ROOT', 'HOME', 'SIGN_UP', 'EULA', 'MAIN', 'USER_PROFILE', 'SETTINGS', 'SELF_HELP_LIST', 'MY_SPACE',
+  // Home resources
+  'RESOURCES', 'RESOURCES_POEM', 'RESOURCES_POSTERS', 'RESOURCES_VIDEOS', 'RESOURCES_VIDEOS_YOUTUBE',
+  // Self Discovery
+  'SELF_DISCOVERY', 'SELF_DISCOVERY_VIGNETTE_HOME', 'SD_LEVEL1', 'SD_LEVEL2', 'SD_LEVEL3', 'REPORT_CARD',
+  'MY_SPACE_REPORT_CARD', 'SD_VIGNETTE_SCREENS',
+  // Breaking Barriers
+  'BARRIER_ONE_FIRST', 'BARRIER_ONE_SECOND', 'BARRIER_TWO_SECOND', 'BARRIER_THIRD_THREE',
+  'BARRIER_THIRD_VIDEO', 'BARRIER_FOUR', 'BARRIER_FOUR_VIDEO', 'BARRIER_FOUR_THIRD', 'BARRIER_FOUR_FEAR',
+  'BARRIER_FOUR_POSITIVE_ROUTE', 'BARRIER_FOUR_NEGATIVE_ROUTE', 'BARRIER_FOUR_MULTIPLE_ROUTE',
+  'BARRIER_FOUR_FEAR_POSTER', 'BARRIER_FOUR_QUOTES', 'BARRIER_CROSSWORD', 'BARRIER_FIVE_PRE_CHAT',
+  'BARRIER_FIVE_POST_NEGATIVE', 'BARRIER_FIVE_POST_CHAT', 'BARRIER_FIVE_CHAT',
+  'BARRIER_RETHINK_MENTAL_HEALTH', 'BARRIER_SIX', 'BARRIER_SIX_SUPPORT_INTRO_NO',
+  'BARRIER_SIX_SUPPORT_START', 'BARRIER_SIX_SUPPORT_INPUT', 'BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE',
+  'BARRIER_SIX_CHOOSE_STEP', 'BARRIER_SIX_POLAR', 'BARRIER_SIX_SUPPORT_INTRO', 'BARRIER_SIX_SOCIAL_CIRCLE',
+  'BARRIER_SIX_SOCIAL_SELECTION', 'BARRIER_SEVEN_VIGNETTE', 'BARRIER_SEVEN_MOTIVATING',
+  'BARRIER_SEVEN_ENDING', 'BARRIER_EIGHT_SECOND', 'BARRIER_EIGHT_THIRD', 'BARRIER_NINE_TIPS',
+  'BARRIER_NINE_THIRD', 'BARRIER_TEN', 'BARRIER_TEN_THIRD', 'BARRIER_TEN_TIPS', 'BARRIER_TEN_TIPS_ADD',
+  'BARRIER_TEN_EXPERT_VIDEO', 'BARRIER_ELEVEN', 'BARRIER_ELEVEN_SECOND', 'BARRIER_TWELVE_SECOND',
+  'BARRIER_THIRTEEN_ROUTE', 'BARRIER_THIRTEEN_VIGNETTE', 'BARRIER_THIRTEEN_MEDICATION_TIPS',
+  'BARRIER_FOURTEEN', 'BARRIER_FIFTEEN', 'BARRIER_SIXTEEN_ACTIVITY', 'BARRIER_SIXTEEN_THIRD',
+  'BARRIER_SEVENTEEN',
+  // Professional Connect
+  'PROFESSIONAL_CONNECT', 'PROFESSIONAL_CONNECT_LANDING_PAGE', 'PROFESSIONAL_CONNECT_DIRECTORY',
+  'PROFESSIONAL_CONNECT_NOTE_SHARING_SESSION_INPUT', 'PROFESSIONAL_CONNECT_NOTE_SHARING_SEND_NOTE',
+  'PROFESSIONAL_CONNECT_NOTE_SHARING_EXPERT_PROFILE', 'PROFESSIONAL_CONNECT_USER_SIDE_EXPERT_CHAT',
+  'PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_LANDING_PAGE',
+  'PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_RECORD_SCREEN',
+  'PROFESSIONAL_CONNECT_USER_SIDE_VIDEO_RECORD_SCREEN', 'PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN',
+  'PROFESSIONAL_CONNECT_USER_SIDE_VIDEO_CHAT_SCREEN', 'PROFESSIONAL_CONNECT_USER_SIDE_COMPLETED_SESSIONS',
+  'PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD', 'PROFESSIONAL_CONNECT_EXPERT_SIDE_EXPERT_PROFILE',
+  'PROFESSIONAL_CONNECT_EXPERT_SIDE_UPDATE_EXPERT_PROFILE', 'PROFESSIONAL_CONNECT_EXPERT_SIDE_SEND_NOTE',
+  'PROFESSIONAL_CONNECT_EXPERT_SIDE_SEND_AUDIO_NOTE',
+  // Coping With Crisis
+  'COPING_WITH_CRISIS', 'COPING_CRISIS_FIRST', 'COPING_CRISIS_SECOND_INTRO', 'COPING_CRISIS_SECOND_ENDING',
+  'COPING_CRISIS_THIRD_INTRO', 'COPING_CRISIS_TIPS', 'COPING_CRISIS_PLAN', 'COPING_CRISIS_RESPONSE_PLAN',
+  'COPING_CRISIS_THIRD_CREATE', 'COPING_CRISIS_THIRD_CONTACT', 'COPING_CRISIS_THIRD_MESSAGE',
+  'COPING_CRISIS_ENDING',
+  // Self Criticality
+  'SC_LEVEL1', 'SC_LEVEL2', 'SC_UNIT5', 'SC_UNIT7', 'SC_LEVEL3',
+  // Managing Worry
+  'MW_LEVEL1', 'MW_LEVEL2', 'MW_LEVEL3', 'MW_WORRY_BY_THE_CLOCK', 'MW_WORRY_JOURNAL',
+  // Negative Thoughts
+  'NT_LEVEL1', 'NT_LEVEL2', 'NT_LEVEL3', 'NT_THOUGHT_JAR',
+  // Calming and Soothing
+  'CALMINGSOOTHING', 'CS_LEVEL1', 'CS_LEVEL2', 'CS_LEVEL3',
+  // Managing Anger
+  'MA_LEVEL1', 'MA_LEVEL2', 'MA_LEVEL3', 'MA_UNIT7',
+  // Behavioural Activation
+  'BEHAVIOURALACTIVATION', 'BA_LEVEL1', 'BA_LEVEL2', 'BA_LEVEL3',
+  // Managing Anxiety
+  'MANAGINGANXIETY', 'MX_LEVEL1', 'MX_LEVEL2', 'MX_LEVEL3', 'MX_UNIT3', 'MX_UNIT4',
+] as const;
+
+type Capital<Word extends string> = Capitalize<Lowercase<Word>>;
+type CapitalWords<Name extends string> = Name extends `${infer Word}_${infer Rest}`
+  ? `${Capital<Word>}${CapitalWords<Rest>}`
+  : Capital<Name>;
+type CamelCase<Name extends string> = Uncapitalize<CapitalWords<Name>>;
+
+type OddKeys = typeof oddKeys;
+type PlainKeys = { readonly [Name in (typeof plainNames)[number]]: CamelCase<Name> };
+
+const camelCase = (name: string): string =>
+  name.toLowerCase().replace(/_(.)/g, (_, first: string) => first.toUpperCase());
+
+export const NavigationScenes = {
+  ...(Object.fromEntries(plainNames.map((name) => [name, camelCase(name)])) as PlainKeys),
+  ...oddKeys,
+} satisfies Record<string, string> as PlainKeys & OddKeys;
+
+export type SceneKey = (PlainKeys & OddKeys)[keyof (PlainKeys & OddKeys)];

@@ -1,0 +1,111 @@
+import { Component, Suspense, createContext, lazy, use, useEffect, useMemo, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useScreenFrame, type ScreenFrame } from '@/components/Common/Screen';
+import { TextButton } from '@/components/Common/Tap';
+import { AppText } from '@/components/Common/Text';
+import { Translation } from '@/locales';
+import { logError } from '@/platform/crashLog';
+import { space, surface, text } from '@/theme';
+import { askBeforeLeaving, handleGenericBack } from './back';
+import { addBackHandler, addLeaveGuard } from './leaving';
+import { DrawerPageBar, type DrawerBarKind } from './NavBar/DrawerPageBar';
+import { NavBar } from './NavBar/NavBar';
+import type { BarKind } from './NavBar/bars';
+import type { SceneKey } from './NavigationScenes';
+import type { SceneRow } from './sceneRow';
+import { rowOf } from './sceneTable';
+import type { Inputs } from './stack';
+
+const SceneContext = createContext<{ id: string; key: SceneKey } | undefined>(undefined);
+
+const screens = new Map<SceneKey, ComponentType<Inputs>>();
+
+const screenOf = (row: SceneRow): ComponentType<Inputs> => {
+  const known = screens.get(row.key);
+  if (known) return known;
+  const screen = lazy(async () => ({ default: (await row.screen()) as ComponentType<Inputs> }));
+  screens.set(row.key, screen);
+  return screen;
+};
+
+interface Props {
+  id: string;
+  sceneKey: SceneKey;
+  inputs: Inputs;
+  shown: boolean;
+}
+
+/** One open scene: its bar, its screen, and what every screen owes to reports. */
+export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
+  const row = rowOf(sceneKey);
+  const scene = useMemo(() => ({ id, key: sceneKey }), [id, sceneKey]);
+  if (!row) return null;
+  const Screen = screenOf(row);
+  return (
+    <SceneContext value={scene}>
+      <View style={surface.page}>
+        <Bar bar={row.bar} inputs={inputs} />
+        <CatchCrash>
+          <Suspense fallback={<View style={surface.fill} />}>
+            <Frame source={row.source} page={row.page} visited={row.visited} shown={shown} />
+            <Screen {...inputs} />
+          </Suspense>
+        </CatchCrash>
+      </View>
+    </SceneContext>
+  );
+};
+
+const Frame = ({ shown, ...frame }: ScreenFrame & { shown: boolean }) => {
+  useScreenFrame(frame, shown);
+  return null;
+};
+
+const drawerBars: readonly string[] = ['NavHome', 'MySpaceNavMain'];
+
+const Bar = ({ bar, inputs }: { bar: SceneRow['bar']; inputs: Inputs }) => {
+  if (!bar) return null;
+  if (drawerBars.includes(bar.kind)) return <DrawerPageBar kind={bar.kind as DrawerBarKind} />;
+  return <NavBar {...bar} kind={bar.kind as BarKind} inputs={inputs} />;
+};
+
+/** A screen that breaks leaves the bar and the rest of the app standing. */
+class CatchCrash extends Component<{ children: ReactNode }, { failed: boolean }> {
+  override state = { failed: false };
+  static getDerivedStateFromError = () => ({ failed: true });
+  override componentDidCatch(error: unknown) {
+    logError(error);
+  }
+  override render() {
+    if (!this.state.failed) return this.props.children;
+    return (
+      <View style={[surface.fill, surface.centred, styles.failed]}>
+        <AppText style={text.centred}>{Translation('components_AppNavigator_SceneFailed_1')}</AppText>
+        <TextButton text={Translation('components_AppNavigator_SceneFailed_2')} onPress={handleGenericBack} />
+      </View>
+    );
+  }
+}
+
+/** The open scene around a component; outside the router there is none. */
+export const useScene = () => use(SceneContext);
+
+/** Answers the phone's back key while this component's scene is on top. */
+export const useBackKey = (handle: () => boolean): void => {
+  const scene = useScene();
+  useEffect(() => (scene ? addBackHandler({ scene: scene.id, handle }) : undefined), [scene, handle]);
+};
+
+/**
+ * Asks before the exercise is left by the phone's back key or the bar. `leave` resets what leaving costs
+ * and says where to go. With `active` false, once the exercise is finished, nothing is asked any more.
+ */
+export const useLeaveGuard = (leave: () => void, active = true): void => {
+  const scene = useScene();
+  useEffect(() => {
+    if (!scene || !active) return undefined;
+    return addLeaveGuard({ scene: scene.id, ask: () => askBeforeLeaving(leave) });
+  }, [scene, leave, active]);
+};
+
+const styles = StyleSheet.create({ failed: { padding: space.l, gap: space.m } });

@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import type { LocaleKey } from '@/locales';
+import type { FirstSceneFlag } from './defaultInitialScene';
+import type { BarKind } from './NavBar/bars';
+import type { DrawerBarKind } from './NavBar/DrawerPageBar';
+import type { SceneKey } from './NavigationScenes';
+import type { Inputs } from './stack';
+
+/** The key of a bar's text; a number without a text fails the type check. */
+export const barText = <Number extends number>(number: Number) =>
+  `components_AppNavigator_AppNavigator_${number}` as const;
+
+/** What the scene table fixes for a bar. */
+export interface NavBarProps {
+  /** A text's key, or what the bar makes of the inputs that came with the scene. */
+  title?: LocaleKey | ((inputs: Inputs) => string);
+  subTitle?: LocaleKey;
+  color?: string;
+  textColor?: string;
+  level?: 'level1' | 'level2' | 'level3';
+}
+
+/** One screen of the signed-in app. Adding a screen means adding a row to its feature's `scenes.ts`. */
+export interface SceneRow {
+  key: SceneKey;
+  /** Loads the screen when it is first opened, so the start does not pay for screens nobody opens. */
+  screen: () => Promise<ComponentType<never>>;
+  bar?: { kind: BarKind | DrawerBarKind } & NavBarProps;
+  flag?: FirstSceneFlag;
+  source: string;
+  page?: string;
+  visited?: boolean;
+  /** Scenes of one exercise share its name: a leave guard of one answers for those above it. */
+  exercise?: string;
+  /** Inputs with which the gallery opens the scene. */
+  sample?: Inputs;
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, text } from '@/theme';
+import { Tap } from '../Tap';
+import { AppText, Heading } from '../Text';
+
+export interface AlertButton {
+  text: string;
+  onPress: () => void;
+  /** Colours all the dialog's labels when the first button has one. */
+  color?: string;
+}
+
+export interface DialogProps {
+  isVisible: boolean;
+  title: string;
+  message: string;
+  buttonsArray: readonly AlertButton[];
+}
+
+interface Look {
+  width: number;
+  minHeight: number;
+  labelColor?: string;
+  children?: ReactNode;
+}
+
+/**
+ * One question or notice over the whole screen. Only its buttons close it: neither the back key nor a tap
+ * beside it does, so nobody leaves an exercise by accident. The box grows with its text and scrolls
+ * when the text is longer than the screen.
+ */
+export const Dialog = ({ isVisible, title, message, buttonsArray, width, minHeight, labelColor, children }: DialogProps & Look) => (
+  <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent onRequestClose={stayOpen}>
+    <View style={styles.backdrop}>
+      <View role="alertdialog" aria-label={title} style={[styles.box, { width, minHeight }]}>
+        <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
+          {title !== '' && <Heading>{title}</Heading>}
+          {message !== '' && <AppText>{message}</AppText>}
+          {children}
+        </ScrollView>
+        <View style={styles.buttons}>
+          {buttonsArray.map((button) => (
+            <Tap key={button.text} aria-label={button.text} onPress={button.onPress} style={styles.button}>
+              <AppText style={[text.button, { color: inkOn(Colors.WHITE, labelColor ?? Colors.SUNSHADE) }]}>
+                {button.text}
+              </AppText>
+            </Tap>
+          ))}
+        </View>
+      </View>
+    </View>
+  </Modal>
+);
+
+const stayOpen = () => {};
+
+export const normalBox = { width: Math.max(relativeWidth(1.36), 272), minHeight: relativeHeight(5.3) };
+export const largeBox = { ...normalBox, minHeight: relativeHeight(2) };
+export const wideBox = { width: relativeWidth(1.2), minHeight: relativeHeight(2.9) };
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(28, 31, 31, 0.55)' },
+  box: {
+    maxHeight: WINDOW_DIMENSIONS.HEIGHT * 0.86,
+    backgroundColor: Colors.WHITE,
+    borderRadius: radius.l,
+    padding: space.l,
+    paddingBottom: space.s,
+  },
+  texts: { flexGrow: 1, flexShrink: 1 },
+  textsInside: { gap: space.s },
+  buttons: { flexDirection: 'row-reverse', flexWrap: 'wrap', marginTop: space.s, columnGap: space.s },
+  button: { paddingHorizontal: space.m },
+});

@@ -1,0 +1,2 @@
+export { AlertModal, AlertModalBig, AlertModalSub } from './AlertModal';
+export type { AlertButton } from './Dialog';

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors, inkOn, radius, space, text } from '@/theme';
+import { AppText, Heading } from '../../Text';
+
+interface Words {
+  children: ReactNode;
+  align?: 'left' | 'center' | 'right';
+}
+
+export const Title = ({ children, align = 'center' }: Words) => (
+  <Heading style={{ textAlign: align }}>{children}</Heading>
+);
+
+export const Paragraph = ({ children, align = 'center' }: Words) => (
+  <AppText style={{ textAlign: align }}>{children}</AppText>
+);
+
+export const Bold = ({ children }: { children: ReactNode }) => <AppText style={text.bold}>{children}</AppText>;
+
+export const Italic = ({ children }: { children: ReactNode }) => <AppText style={text.italic}>{children}</AppText>;
+
+/** A text on a ground of its own, for an example or something to remember. */
+export const Panel = ({ children, color = Colors.GREY_WHITE }: { children: ReactNode; color?: string }) => (
+  <View style={[styles.panel, { backgroundColor: color }]}>
+    {typeof children === 'string' ? (
+      <AppText style={{ color: inkOn(color, Colors.GREY_24) }}>{children}</AppText>
+    ) : (
+      children
+    )}
+  </View>
+);
+
+interface BubbleProps {
+  children: ReactNode;
+  /** Who speaks, above the bubble. */
+  speaker?: string;
+  side: 'left' | 'right';
+  color: string;
+}
+
+export const Bubble = ({ children, speaker, side, color }: BubbleProps) => (
+  <View style={side === 'left' ? styles.left : styles.right}>
+    {speaker && <AppText style={[text.subheading, styles.speaker]}>{speaker}</AppText>}
+    <View style={[styles.bubble, side === 'left' ? styles.leftTail : styles.rightTail, { backgroundColor: color }]}>
+      <AppText style={{ color: inkOn(color, Colors.GREY_24) }}>{children}</AppText>
+    </View>
+  </View>
+);
+
+export const Bullets = ({ items, numbered }: { items: readonly ReactNode[]; numbered?: boolean }) => (
+  <View role="list" style={styles.list}>
+    {items.map((item, at) => (
+      <View key={at} role="listitem" style={styles.item}>
+        <AppText style={styles.mark}>{numbered ? `${at + 1}.` : '•'}</AppText>
+        <AppText style={styles.words}>{item}</AppText>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: { borderRadius: radius.m, padding: space.m, gap: space.s },
+  left: { alignSelf: 'flex-start', maxWidth: '88%' },
+  right: { alignSelf: 'flex-end', maxWidth: '88%', alignItems: 'flex-end' },
+  speaker: { marginBottom: space.xs },
+  bubble: { borderRadius: radius.l, paddingHorizontal: space.m, paddingVertical: space.s + 2 },
+  leftTail: { borderBottomLeftRadius: 4 },
+  rightTail: { borderBottomRightRadius: 4 },
+  list: { gap: space.s },
+  item: { flexDirection: 'row', gap: space.s },
+  mark: { minWidth: 18 },
+  words: { flex: 1 },
+});

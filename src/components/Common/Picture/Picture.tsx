@@ -1,0 +1,25 @@
+import type { ComponentType } from 'react';
+import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { logZeroSize } from '@/platform/crashLog';
+
+export type Drawing = ComponentType<{ width?: number | string; height?: number | string }>;
+
+interface Props {
+  of: Drawing;
+  /** The screen's name, for the log line that tells of a drawing laid out at no size. */
+  screen: string;
+  line?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A drawing fills the box it is given. It says nothing that the text beside it does not say too. */
+export const Picture = ({ of: Drawn, screen, line = 0, style }: Props) => {
+  const check = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!layout.width || !layout.height) logZeroSize(layout.width, layout.height, line, screen);
+  };
+  return (
+    <View aria-hidden onLayout={check} style={style}>
+      <Drawn width="100%" height="100%" />
+    </View>
+  );
+};

@@ -1,0 +1,1 @@
+export { useScreenFrame, type ScreenFrame } from './useScreenFrame';

@@ -1,0 +1,3 @@
+export { Tap } from './Tap';
+export { IconButton } from './IconButton';
+export { TextButton } from './TextButton';

@@ -1,0 +1,14 @@
+import { Text, type TextProps } from 'react-native';
+import { text } from '@/theme';
+
+/**
+ * The only text view of the app. Layouts are drawn for the sizes of the theme, which already follow the
+ * window and the script, so the system's own font scale is left out.
+ */
+export const AppText = ({ style, ...rest }: TextProps) => (
+  <Text allowFontScaling={false} {...rest} style={[text.body, style]} />
+);
+
+export const Heading = ({ style, ...rest }: TextProps) => (
+  <AppText role="heading" {...rest} style={[text.heading, style]} />
+);

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Colors, TOUCH, radius, space, text } from '@/theme';
+
+interface Props extends Omit<TextInputProps, 'onChangeText' | 'value'> {
+  /** What the field is for, as a screen reader says it. */
+  label: string;
+  value: string;
+  onChange: (typed: string) => void;
+  accent?: string;
+}
+
+/** The only text field of the app. A text never begins with white space, so blanks alone stay nothing. */
+export const AppTextInput = ({ label, value, onChange, accent = Colors.GREY, style, ...rest }: Props) => {
+  const [focused, setFocused] = useState(false);
+  return (
+    <TextInput
+      allowFontScaling={false}
+      aria-label={label}
+      placeholderTextColor={Colors.GREY}
+      {...rest}
+      value={value}
+      onChangeText={(typed) => onChange(typed.trimStart())}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
+      style={[text.body, styles.field, rest.multiline && styles.tall, focused && { borderColor: accent }, style]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: TOUCH,
+    borderWidth: 1.5,
+    borderColor: Colors.LIGHT_GREY,
+    borderRadius: radius.m,
+    backgroundColor: Colors.WHITE,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  tall: { minHeight: 120, textAlignVertical: 'top' },
+});

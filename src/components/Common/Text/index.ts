@@ -1,0 +1,2 @@
+export { AppText, Heading } from './AppText';
+export { AppTextInput } from './AppTextInput';

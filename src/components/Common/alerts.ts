@@ -1,0 +1,38 @@
+import { Translation } from '@/locales';
+import type { AlertButton } from './Dialog/Dialog';
+
+export interface Alert {
+  title: string;
+  message?: string;
+  isLarge?: boolean;
+  /** Without any, one button closes the alert. */
+  buttons?: readonly (Omit<AlertButton, 'onPress'> & { onPress?: () => void })[];
+}
+
+type Waiting = Required<Pick<Alert, 'title' | 'message' | 'buttons'>> & { isLarge?: boolean };
+
+let waiting: readonly Waiting[] = [];
+const watchers = new Set<() => void>();
+
+const change = (next: readonly Waiting[]) => {
+  waiting = next;
+  watchers.forEach((watch) => watch());
+};
+
+/** Says or asks something from anywhere in the app. Alerts wait for one another; the same one shows once. */
+export const showAlert = ({ title, message = '', buttons, isLarge }: Alert): void => {
+  if (waiting.some((alert) => alert.title === title && alert.message === message)) return;
+  change([
+    ...waiting,
+    { title, message, isLarge, buttons: buttons ?? [{ text: Translation('component_key_OKAY') }] },
+  ]);
+};
+
+export const currentAlert = (): Waiting | undefined => waiting[0];
+
+export const closeAlert = (): void => change(waiting.slice(1));
+
+export const watchAlerts = (watch: () => void): (() => void) => {
+  watchers.add(watch);
+  return () => watchers.delete(watch);
+};

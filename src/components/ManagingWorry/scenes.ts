@@ -1,0 +1,22 @@
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { barText } from '@/components/AppNavigator/sceneRow';
+import { moduleScenes } from '@/components/Common/SelfHelp/moduleScenes';
+import { Colors } from '@/theme';
+
+export const managingWorryScenes = moduleScenes({
+  root: Scenes.MANAGINGWORRY,
+  flag: 'MANAGING_WORRY',
+  bar: 'NavLevelsSelfHelp',
+  color: Colors.PANTONE,
+  textColor: Colors.LIGHT_BLACK,
+  name: barText(90),
+  levels: [
+    { key: Scenes.MW_LEVEL1, title: barText(50) },
+    { key: Scenes.MW_QUESTIONS, title: barText(50) },
+    { key: Scenes.MW_LEVEL2, title: barText(48) },
+    { key: Scenes.MW_WORRY_BY_THE_CLOCK, title: barText(48) },
+    { key: Scenes.MW_WORRY_JOURNAL, title: barText(48) },
+    { key: Scenes.MW_LEVEL3, title: barText(49), level3: true },
+    { key: Scenes.MW_REPORT_CARD, title: barText(50), level3: true },
+  ],
+});

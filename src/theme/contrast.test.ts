@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { Colors } from './Colors';
+import { Themes } from './Themes';
+import { contrast, inkOn } from './contrast';
+
+test('every feature colour gets readable text, both as ground and as ink on white', () => {
+  for (const { MAIN_COLOR } of Object.values(Themes)) {
+    expect(contrast(inkOn(MAIN_COLOR, Colors.WHITE), MAIN_COLOR)).toBeGreaterThanOrEqual(4.5);
+    expect(contrast(inkOn(Colors.WHITE, MAIN_COLOR), Colors.WHITE)).toBeGreaterThanOrEqual(4.5);
+  }
+});
+
+test('a colour that can be read already stays as it is', () => {
+  expect(inkOn(Colors.WHITE, Colors.GREY_24)).toBe(Colors.GREY_24);
+});

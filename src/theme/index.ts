@@ -1,0 +1,6 @@
+export { Colors, type ColorName } from './Colors';
+export { Fonts, HeadingFonts } from './Fonts';
+export { Themes, ThemeTypes, type FeatureTheme, type ThemeType } from './Themes';
+export { inkOn } from './contrast';
+export { WINDOW_DIMENSIONS, lineHeight, relativeFontSize, relativeHeight, relativeWidth } from './sizes';
+export { TOUCH, radius, space, surface, text } from './styles';

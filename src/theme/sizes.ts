@@ -1,0 +1,22 @@
+import { GetCurrentLocale } from '@/locales';
+import { windowSize } from './windowSize';
+
+/** Sizes in the designs are drawn for a window this wide. */
+const DESIGN_WIDTH = 380;
+
+/** Kannada letters stand taller than Latin ones of the same size. */
+const KANNADA_SCALE = 0.8;
+
+export const WINDOW_DIMENSIONS = { WIDTH: windowSize.width, HEIGHT: windowSize.height };
+
+const scale = WINDOW_DIMENSIONS.WIDTH / DESIGN_WIDTH;
+
+export const relativeFontSize = (nominal: number): number =>
+  Math.round((GetCurrentLocale() === 'kn' ? KANNADA_SCALE : scale) * nominal);
+
+export const lineHeight = (nominal: number): number => scale * nominal;
+
+/** The window's width divided by `divisor`, not multiplied: 2 is half of it. */
+export const relativeWidth = (divisor: number): number => Math.round(WINDOW_DIMENSIONS.WIDTH / divisor);
+
+export const relativeHeight = (divisor: number): number => Math.round(WINDOW_DIMENSIONS.HEIGHT / divisor);

@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { GetCurrentLocale } from '@/locales';
+import { Colors } from './Colors';
+import { Fonts, HeadingFonts } from './Fonts';
+import { relativeFontSize } from './sizes';
+
+/** Below this no script stays readable on a cheap screen, whatever the window's scale says. */
+const SMALLEST_TEXT = 13;
+
+const sized = (nominal: number, leading = 1.45) => {
+  const fontSize = Math.max(relativeFontSize(nominal), SMALLEST_TEXT);
+  const tall = GetCurrentLocale() === 'en-in' ? leading : leading + 0.15;
+  return { fontSize, lineHeight: Math.round(fontSize * tall) };
+};
+
+export const space = { xs: 4, s: 8, m: 16, l: 24, xl: 32 } as const;
+
+export const radius = { s: 8, m: 14, l: 22, round: 999 } as const;
+
+/** The smallest side of anything that a finger must hit. */
+export const TOUCH = 44;
+
+export const text = StyleSheet.create({
+  title: { ...sized(22, 1.3), fontFamily: HeadingFonts.BOLD, color: Colors.GREY_24 },
+  heading: { ...sized(18, 1.35), fontFamily: HeadingFonts.BOLD, color: Colors.GREY_24 },
+  subheading: { ...sized(16, 1.35), fontFamily: HeadingFonts.MEDIUM, color: Colors.GREY_24 },
+  body: { ...sized(16), fontFamily: Fonts.POPPINS_REGULAR, color: Colors.GREY_24 },
+  small: { ...sized(14), fontFamily: Fonts.POPPINS_REGULAR, color: Colors.DARK_GREY },
+  button: { ...sized(16, 1.3), fontFamily: HeadingFonts.BOLD, color: Colors.GREY_24 },
+  bold: { fontWeight: 'bold' },
+  italic: { fontStyle: 'italic' },
+  centred: { textAlign: 'center' },
+});
+
+export const surface = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.WHITE },
+  padded: { paddingHorizontal: space.l, paddingVertical: space.m },
+  card: {
+    backgroundColor: Colors.WHITE,
+    borderRadius: radius.m,
+    padding: space.m,
+    shadowColor: Colors.BLACK,
+    shadowOpacity: 0.08,
+    shadowRadius: 10,
+    shadowOffset: { width: 0, height: 3 },
+    elevation: 3,
+  },
+  tinted: { borderRadius: radius.m, padding: space.m, backgroundColor: Colors.WHITE_SMOKE },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  fill: { flex: 1 },
+});
