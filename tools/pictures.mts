@@ -63,7 +63,7 @@ for (const folder of folders) {
     return `<figure><div data-at="${at}"></div><figcaption>${name}</figcaption></figure>`;
   });
   await page.setContent(`<style>
-    body { margin: 12px; display: flex; flex-wrap: wrap; gap: 12px; font: 13px sans-serif; background: #fff }
+    body { margin: 12px; display: flex; flex-wrap: wrap; align-content: flex-start; gap: 12px; font: 13px sans-serif; background: #fff }
     figure { margin: 0; border: 1px dashed #ddd } figcaption { padding: 4px; color: #555 }
     figure > div { width: ${size}px; height: ${size}px; display: flex }
   </style>${cells.join('')}`);
