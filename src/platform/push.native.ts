@@ -1,0 +1,66 @@
+import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+
+import { notificationTapped } from './notificationTaps';
+import type { Push } from './push.types';
+import { storage } from './storage';
+
+export { onNotificationTapped } from './notificationTaps';
+
+const TOKEN_KEY = 'FCM_Token';
+const CHANNEL = { id: 'cyrgOmky566', name: 'vaveViro' };
+
+const makeChannel = () =>
+  Notifications.setNotificationChannelAsync(CHANNEL.id, {
+    name: CHANNEL.name,
+    importance: Notifications.AndroidImportance.DEFAULT,
+  });
+
+const note = (what: string) => (error: unknown) => console.debug(what, error);
+
+function keepToken({ data }: Notifications.DevicePushToken) {
+  storage.set(TOKEN_KEY, String(data)).catch(note('The push token was not kept'));
+}
+
+let lastTapped: string | undefined;
+
+/** The tap that started the app is reported here and to the listener both. */
+function answerTap(response: Notifications.NotificationResponse | null) {
+  const id = response?.notification.request.identifier;
+  if (!id || id === lastTapped) return;
+  lastTapped = id;
+  Notifications.clearLastNotificationResponse();
+  notificationTapped();
+}
+
+export const configurePushNotification: Push['configurePushNotification'] = () => {
+  Notifications.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: false,
+      shouldSetBadge: false,
+    }),
+  });
+  Notifications.addNotificationResponseReceivedListener(answerTap);
+  answerTap(Notifications.getLastNotificationResponse());
+  if (Platform.OS === 'android') makeChannel().catch(note('The notification channel was not made'));
+  Notifications.addPushTokenListener(keepToken);
+  Notifications.getDevicePushTokenAsync().then(keepToken).catch(note('No push messages on this phone'));
+};
+
+export const schedulePushNotification: Push['schedulePushNotification'] = async (message, date, navigationUrl) => {
+  try {
+    // Android only asks the person once there is a channel.
+    if (Platform.OS === 'android') await makeChannel();
+    if (!(await Notifications.requestPermissionsAsync()).granted) return false;
+    await Notifications.scheduleNotificationAsync({
+      content: { body: message, data: { navigationUrl } },
+      trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId: CHANNEL.id },
+    });
+    return true;
+  } catch (error) {
+    note('The reminder was not scheduled')(error);
+    return false;
+  }
+};
