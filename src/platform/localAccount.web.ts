@@ -31,8 +31,11 @@ export async function chooseLocalAccount(): Promise<SignInResult> {
       if (data.outcome === 'chosen') answer({ outcome: 'signedIn', tokens: { idToken: data.idToken } });
       else answer({ outcome: 'cancelled' });
     };
+    // The page answers and closes in one go, and its answer may arrive after the closing shows.
+    let wasClosed = false;
     const closedCheck = setInterval(() => {
-      if (opened.closed) answer({ outcome: 'cancelled' });
+      if (wasClosed) answer({ outcome: 'cancelled' });
+      wasClosed = opened.closed;
     }, CLOSED_CHECK_INTERVAL);
     window.addEventListener('message', hear);
   });
