@@ -1,11 +1,8 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
-import { notificationTapped } from './notificationTaps';
 import type { Push } from './push.types';
 import { storage } from './storage';
-
-export { onNotificationTapped } from './notificationTaps';
 
 const TOKEN_KEY = 'FCM_Token';
 const CHANNEL = { id: 'cyrgOmky566', name: 'vaveViro' };
@@ -22,18 +19,20 @@ function keepToken({ data }: Notifications.DevicePushToken) {
   storage.set(TOKEN_KEY, String(data)).catch(note('The push token was not kept'));
 }
 
-let lastTapped: string | undefined;
-
-/** The tap that started the app is reported here and to the listener both. */
-function answerTap(response: Notifications.NotificationResponse | null) {
-  const id = response?.notification.request.identifier;
-  if (!id || id === lastTapped) return;
-  lastTapped = id;
-  Notifications.clearLastNotificationResponse();
-  notificationTapped();
+/** The tap that started the app may be reported twice, and once more after a restart from within. */
+function tapsAnsweredBy(onTapped: () => void) {
+  let lastTapped: string | undefined;
+  return (response: Notifications.NotificationResponse | null) => {
+    const id = response?.notification.request.identifier;
+    if (!id || id === lastTapped) return;
+    lastTapped = id;
+    Notifications.clearLastNotificationResponse();
+    onTapped();
+  };
 }
 
-export const configurePushNotification: Push['configurePushNotification'] = () => {
+export const configurePushNotification: Push['configurePushNotification'] = (onTapped) => {
+  const answerTap = tapsAnsweredBy(onTapped);
   Notifications.setNotificationHandler({
     handleNotification: async () => ({
       shouldShowBanner: true,

@@ -1,6 +1,9 @@
 export interface Push {
-  /** Once at start: keeps the phone's address for push messages, and listens for tapped notifications. */
-  configurePushNotification(): void;
+  /**
+   * Once at start: keeps the phone's address for push messages. `onTapped` hears of every notification that
+   * the person taps, also of the one that started the app, and of no other.
+   */
+  configurePushNotification(onTapped: () => void): void;
   /**
    * Shows a reminder at a date to come; `navigationUrl` travels with it. False when the person does not
    * allow notifications or the phone refused, so that nobody counts on a reminder that never comes.

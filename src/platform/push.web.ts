@@ -1,8 +1,5 @@
-import { notificationTapped } from './notificationTaps';
 import type { Push } from './push.types';
 import { storage } from './storage';
-
-export { onNotificationTapped } from './notificationTaps';
 
 const KEY = 'reminders';
 const CHECK_INTERVAL = 10_000;
@@ -12,25 +9,26 @@ type Reminder = { message: string; date: number; navigationUrl: string };
 const readReminders = async (): Promise<Reminder[]> => JSON.parse((await storage.get(KEY)) ?? '[]');
 const keepReminders = (reminders: Reminder[]) => storage.set(KEY, JSON.stringify(reminders));
 
-function show({ message, date }: Reminder) {
+function show({ message, date }: Reminder, onTapped: () => void) {
   const notification = new Notification('Pelorin', { body: message, tag: `${KEY} ${date}` });
   notification.onclick = () => {
     window.focus();
-    notificationTapped();
+    onTapped();
   };
 }
 
-async function showDue() {
+async function showDue(onTapped: () => void) {
   const reminders = await readReminders();
   const isDue = ({ date }: Reminder) => date <= Date.now();
   if (!reminders.some(isDue)) return;
   await keepReminders(reminders.filter((reminder) => !isDue(reminder)));
-  reminders.filter(isDue).forEach(show);
+  for (const reminder of reminders.filter(isDue)) show(reminder, onTapped);
 }
 
 /** A browser only reminds while the page is open; what fell due meanwhile shows when it opens again. */
-export const configurePushNotification: Push['configurePushNotification'] = () => {
-  const check = () => void showDue().catch((error: unknown) => console.debug('No reminder was shown', error));
+export const configurePushNotification: Push['configurePushNotification'] = (onTapped) => {
+  const check = () =>
+    void showDue(onTapped).catch((error: unknown) => console.debug('No reminder was shown', error));
   check();
   setInterval(check, CHECK_INTERVAL);
 };
