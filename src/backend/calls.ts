@@ -1,0 +1,74 @@
+import { isRecord } from '@/state/layOver';
+import type { UserInfo } from '@/state/user';
+
+import { defineCall, jsonHeaders } from './defineCall';
+import { headerNames, paths } from './protocol';
+
+export const PC_CONSTANTS = { DUMMY_USERNAME: 'Friend' } as const;
+
+/** Google's tokens as stored at sign-in, and where to send push messages. */
+export type LoginRecord = Record<string, unknown> & { fcmToken: string | null };
+
+export type Profile = { username: string | null } & Pick<UserInfo, 'age' | 'gender' | 'location'>;
+
+/** The backend's copy of a person's state tree, written as JSON. Version 0 means that there is none yet. */
+export type StateDocument = { version: number; data?: unknown };
+
+/** Gives the backend token. */
+export const postToGetTokenUserServices = defineCall({
+  method: 'POST',
+  path: paths.signIn,
+  headers: () => jsonHeaders,
+  body: (login: LoginRecord) => login,
+  take: ({ authenticationToken }) => (typeof authenticationToken === 'string' ? authenticationToken : undefined),
+});
+
+export const Logout = defineCall({
+  method: 'POST',
+  path: paths.signOut,
+  headers: (token) => ({ ...jsonHeaders, [headerNames.token]: token }),
+  alert: 'components_Login_LoginUtilities_2',
+});
+
+/** A record without an id belongs to nobody, so it counts as a failure. */
+function readUserInfo(record: unknown): UserInfo | undefined {
+  if (!isRecord(record) || !record.id) return undefined;
+  const userName = record.userName === null ? PC_CONSTANTS.DUMMY_USERNAME : record.userName;
+  return { ...record, userName, isTherapist: record.isTherapist === true } as UserInfo;
+}
+
+export const getUserInfo = defineCall({
+  method: 'GET',
+  path: paths.me,
+  take: ({ response }) => readUserInfo(response),
+  alert: 'components_ProfessionalConnect_UserSide_TherapistServerUtilities_TherapistServerUtilities_13',
+});
+
+/** The forms say themselves whether it was saved. */
+export const PUTUserProfile = defineCall({
+  method: 'PUT',
+  path: paths.me,
+  body: (profile: Profile) => profile,
+});
+
+export const checkAppVersion = defineCall({
+  method: 'POST',
+  path: paths.appVersion,
+  body: (version: string) => version,
+  take: ({ response }) =>
+    isRecord(response) ? { isValidappVersion: response.isValidappVersion === true } : undefined,
+  alert: 'components_Login_LoginUtilities_2',
+});
+
+export const GETReduxFromServer = defineCall({
+  method: 'GET',
+  path: paths.myState,
+  take: ({ response }): StateDocument | undefined =>
+    isRecord(response) ? { version: Number(response.version) || 0, data: response.data } : undefined,
+});
+
+export const PUTReduxtoServer = defineCall({
+  method: 'PUT',
+  path: paths.myState,
+  body: (copy: { data: string; version: number }) => copy,
+});

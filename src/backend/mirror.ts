@@ -1,0 +1,24 @@
+import { mirrorState } from './stateCopy';
+
+const PERIOD_MS = 60_000;
+
+let timer: ReturnType<typeof setInterval> | undefined;
+let isUnderWay = false;
+
+/** A tick that fails leaves everything to the next one. */
+async function tick() {
+  if (isUnderWay) return;
+  isUnderWay = true;
+  await mirrorState().catch(() => undefined);
+  isUnderWay = false;
+}
+
+/** Runs while a member is signed in; starting it again changes nothing. */
+export function startStateMirror(): void {
+  timer ??= setInterval(() => void tick(), PERIOD_MS);
+}
+
+export function stopStateMirror(): void {
+  clearInterval(timer);
+  timer = undefined;
+}

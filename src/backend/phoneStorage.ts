@@ -1,0 +1,40 @@
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { STATE_VERSION_KEY } from '@/state/stateVersion';
+
+export const ASYNC_KEYS = {
+  GOOGLE_TOKENS: 'googleToken',
+  AUTH_TOKEN: 'authToken',
+  AUTH_TOKEN_EXPIRY: 'authTokenExpiry',
+  NUM_VISIT: 'visitNum',
+  currentReduxStateVersion: STATE_VERSION_KEY,
+  lastSentReduxStateVersion: 'lastSentReduxStateVersion',
+} as const;
+
+const credentials = new Set<string>([ASYNC_KEYS.GOOGLE_TOKENS, ASYNC_KEYS.AUTH_TOKEN]);
+const placeOf = (key: string) => (credentials.has(key) ? secureStorage : storage);
+
+/** A write that fails is let go: whatever is stored here can be had again. */
+export async function storeData(key: string, value: string): Promise<void> {
+  await placeOf(key)
+    .set(key, value)
+    .catch(() => undefined);
+}
+
+export async function retrieveData(key: string): Promise<string | null> {
+  try {
+    return await placeOf(key).get(key);
+  } catch {
+    throw new Error(`Cannot read key ${key} from async storage`);
+  }
+}
+
+export async function removeItemValue(key: string): Promise<void> {
+  await placeOf(key).remove(key);
+}
+
+/** The whole number stored under a key, or none. */
+export async function retrieveNumber(key: string): Promise<number | undefined> {
+  const number = Number.parseInt((await retrieveData(key)) ?? '', 10);
+  return Number.isNaN(number) ? undefined : number;
+}

@@ -1,0 +1,112 @@
+import { showAlert } from '@/components/Common/alerts';
+import { LocaleLookup } from '@/locales';
+import { persistor, RootReducerUpdate, store } from '@/state/store';
+import { treeFrom } from '@/state/tree';
+
+import { APICaller } from './APICaller';
+import { GETReduxFromServer, PUTReduxtoServer } from './calls';
+import { ASYNC_KEYS, retrieveNumber, storeData } from './phoneStorage';
+import { currentSession } from './session';
+import { findSetAside, forgetSetAside } from './setAside';
+
+const { currentReduxStateVersion: COUNTED, lastSentReduxStateVersion: SENT } = ASYNC_KEYS;
+
+/** The id under which the signed-in person's tree is kept. */
+export const treeOwner = (): string => String(store.getState().currentUserState.loginState.userInfo.id ?? '');
+
+/** Puts a stored tree in place of the current one. Who is signed in stays as the backend just said. */
+function restoreTree(stored: unknown): boolean {
+  const tree = treeFrom(stored);
+  if (!tree) return false;
+  const { currentApplicationState, currentUserState } = store.getState();
+  const { userInfo, loginStatus } = currentUserState.loginState;
+  store.dispatch({
+    type: RootReducerUpdate.UPDATE_STORE,
+    payload: {
+      ...tree,
+      currentApplicationState: { ...tree.currentApplicationState, isExpert: currentApplicationState.isExpert },
+      currentUserState: { loginState: { ...tree.currentUserState.loginState, userInfo, loginStatus } },
+    },
+  });
+  return true;
+}
+
+function parseTree(data: unknown): unknown {
+  try {
+    return JSON.parse(String(data));
+  } catch {
+    return undefined;
+  }
+}
+
+let lastUpload: Promise<boolean> = Promise.resolve(true);
+
+/** Uploads the tree as it then is. One at a time: an older tree that arrives late would win. */
+export function uploadTree(version: number): Promise<boolean> {
+  const session = currentSession();
+  const owner = treeOwner();
+
+  async function upload(): Promise<boolean> {
+    if (session !== currentSession()) return false;
+    const data = JSON.stringify(store.getState());
+    const { ok } = await APICaller(PUTReduxtoServer, { data, version });
+    if (!ok) return false;
+    await storeData(SENT, String(version));
+    await forgetSetAside(owner);
+    return true;
+  }
+
+  lastUpload = lastUpload.then(upload).catch(() => false);
+  return lastUpload;
+}
+
+/**
+ * Reads the backend's copy and lets the newer side win. Until this has worked once since the sign-in, there is
+ * no last sent version, and nothing is uploaded: the copy may hold years that this phone knows nothing of.
+ */
+async function meetBackup(): Promise<boolean> {
+  const session = currentSession();
+  const reply = await APICaller(GETReduxFromServer, undefined);
+  const owner = treeOwner();
+  const aside = await findSetAside(owner);
+  if (!reply.ok || session !== currentSession()) return false;
+
+  const { version, data } = reply.value;
+  if (version > (aside?.version ?? 0)) {
+    if (!restoreTree(parseTree(data))) return false;
+    await persistor.flush();
+    if (session !== currentSession()) return false;
+    await storeData(COUNTED, String(version));
+    await storeData(SENT, String(version));
+    await forgetSetAside(owner);
+    return true;
+  }
+  const next = Math.max(version, (await retrieveNumber(COUNTED)) ?? 0) + 1;
+  if (session !== currentSession()) return false;
+  await storeData(COUNTED, String(next));
+  await storeData(SENT, '0');
+  await uploadTree(next);
+  return true;
+}
+
+/** At the sign-in of a member: brings back what this phone set aside or what the backend keeps. */
+export async function populateReduxFromServerOnLogin(): Promise<void> {
+  const aside = await findSetAside(treeOwner());
+  if (aside && restoreTree(aside.tree)) await storeData(COUNTED, String(aside.version));
+  const met = await meetBackup().catch(() => false);
+  if (met) return;
+  showAlert({
+    title: LocaleLookup('backend_copy_not_reached'),
+    message: LocaleLookup('backend_copy_not_reached_message'),
+  });
+}
+
+/** Brings the backend's copy up to date when something that counts has changed. */
+export async function mirrorState(): Promise<void> {
+  const session = currentSession();
+  const sent = await retrieveNumber(SENT);
+  const counted = (await retrieveNumber(COUNTED)) ?? 0;
+  if (session !== currentSession()) return;
+  if (sent === undefined) await meetBackup();
+  else if (counted > sent) await uploadTree(counted);
+}
