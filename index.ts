@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import './src/platform/splash';
 import { LocaleGate } from './src/app/LocaleGate';
 
 registerRootComponent(LocaleGate);
