@@ -42,7 +42,7 @@ export const application = sliceFromRows(currentAppState, [
   { type: 'IS_USER_THERAPIST', creator: 'setIsUserTherapist', field: 'isExpert', path: 'isExpert' },
 ]);
 
-export const appReducer = application.reducer;
+export const { reducer: appReducer } = application;
 export const {
   setShowFreScreen,
   setShowSelectLanguageScreen,

@@ -1,14 +1,11 @@
+import type { StoredAnswer } from './answers';
 import { LEVEL_OPEN, levelRows, type LevelsState } from './levels';
 
 export const SelfHelpLevels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
 export type SelfHelpLevel = (typeof SelfHelpLevels)[keyof typeof SelfHelpLevels];
 
 /** An answer to a test, or the lines of a journal entry, a letter or a plan. */
-export interface SelfHelpResponse {
-  answer: string | string[];
-  prev: string | null;
-  next: string | null;
-}
+export type SelfHelpResponse = StoredAnswer<string | string[]>;
 
 type Answers = Record<SelfHelpLevel, Record<string, SelfHelpResponse>>;
 

@@ -1,18 +1,29 @@
 import { application } from './application';
 import { behaviouralActivation } from './behaviouralActivation';
+import { breakingBarriers } from './breakingBarriers';
 import { calmingSoothing } from './calmingSoothing';
+import { copingWithCrisis } from './copingWithCrisis';
+import { helplines } from './helplines';
+import { home } from './home';
 import { isRecord, layOver } from './layOver';
+import { letters } from './letters';
+import { littleActs } from './littleActs';
 import { managingAnger } from './managingAnger';
 import { managingAnxiety } from './managingAnxiety';
 import { managingWorry } from './managingWorry';
 import { negativeThoughts } from './negativeThoughts';
 import { selfCriticality } from './selfCriticality';
+import { selfDiscovery } from './selfDiscovery';
 import { user } from './user';
 
 /** Every slice under the key that the stored tree gives it. */
-export const slices = {
+const slices = {
   currentApplicationState: application,
   currentUserState: user,
+  currentHomeScreenState: home,
+  selfDiscoveryState: selfDiscovery,
+  breakingBarrierState: breakingBarriers,
+  copingWithCrisisState: copingWithCrisis,
   selfCriticalityState: selfCriticality,
   managingWorryState: managingWorry,
   negativeThoughtsState: negativeThoughts,
@@ -20,6 +31,9 @@ export const slices = {
   managingAngerState: managingAnger,
   behaviouralActivationState: behaviouralActivation,
   managingAnxietyState: managingAnxiety,
+  letterContentState: letters,
+  helplineNumberContent: helplines,
+  littleActsState: littleActs,
 };
 
 type Slices = typeof slices;

@@ -40,5 +40,5 @@ export const user = sliceFromRows(currentUserState, [
   { type: 'SET_LOGIN_FRE', creator: 'setLoginFre', field: 'loginFre', path: 'loginState.showLoginFre' },
 ]);
 
-export const loginReducer = user.reducer;
+export const { types: LoginActionTypes, reducer: loginReducer } = user;
 export const { setUserInfo, setLoginStatus, setLoginFre } = user.creators;

@@ -1,0 +1,68 @@
+import type { ChosenOptions, StoredAnswer } from './answers';
+import { LEVEL_DONE, LEVEL_OPEN, levelRows, type LevelsState } from './levels';
+import { sliceFromRows } from './slice';
+
+export const Levels = { LEVEL_1: 'cclevel1', LEVEL_2: 'cclevel2', LEVEL_3: 'cclevel3' } as const;
+export type CrisisLevel = (typeof Levels)[keyof typeof Levels];
+
+/** Names of the three sections of the crisis plan. */
+export const crisisResponseLevelSections = {
+  CRISIS_STORE_CONTACT: 'crisisStoreContact',
+  CRISIS_CREATE_PLAN: 'crisisCreatePlan',
+  CRISIS_SEND_TRUSTED_PERSON_MESSAGE: 'crisisSendTrustedPersonMessage',
+} as const;
+
+/** Kinds of record that the feature leaves in My Space. */
+export const PosterComponents = {
+  UNDERSTANDING_CRISIS_LEVEL2: 'UNDERSTANDING_CRISIS_LEVEL2',
+  CRISIS_PLAN: 'CRISIS_PLAN',
+} as const;
+
+/** The crisis plan, a section for each of its screens. */
+export interface CrisisPlanResponses {
+  crisisStoreContact: Record<string, StoredAnswer>;
+  crisisCreatePlan: Record<string, StoredAnswer<ChosenOptions>>;
+  crisisSendTrustedPersonMessage: Record<string, StoredAnswer<ChosenOptions>>;
+}
+
+type Answers = { cclevel1: object; cclevel2: object; cclevel3: CrisisPlanResponses };
+
+export type CopingWithCrisisState = LevelsState<Answers> & {
+  showIntro: boolean;
+  showBackButtonModal: boolean;
+  showMySpaceAlert: boolean;
+};
+
+export const initialCopingWithCrisisState: CopingWithCrisisState = {
+  // Helplines are there for everybody from the first minute, so there is nothing to finish first.
+  cclevel1: { isLocked: false, progressValue: LEVEL_DONE, responses: {} },
+  cclevel2: { isLocked: false, progressValue: LEVEL_OPEN, responses: {} },
+  cclevel3: {
+    isLocked: true,
+    progressValue: LEVEL_OPEN,
+    responses: { crisisStoreContact: {}, crisisCreatePlan: {}, crisisSendTrustedPersonMessage: {} },
+  },
+  showIntro: true,
+  showBackButtonModal: false,
+  savedPostersMySpace: { cclevel1: [], cclevel2: [], cclevel3: [] },
+  showMySpaceAlert: true,
+};
+
+export const copingWithCrisis = sliceFromRows(initialCopingWithCrisisState, [
+  ...levelRows<Answers>()({ prefix: 'CRISIS_', saveType: 'SAVE_CC_POSTER_TO_MY_SPACE', synced: true }),
+  {
+    type: 'SET_MYSPACE_ALERT',
+    creator: 'setMySpaceAlert',
+    field: 'showMySpaceAlert',
+    path: 'showMySpaceAlert',
+  },
+]);
+
+export const { types: CopingWithCrisisActionTypes, reducer: copingWithCrisisReducer } = copingWithCrisis;
+export const {
+  setLockedState,
+  setProgressValue,
+  setResponse: setCrisisResponse,
+  saveToMySpace: setCCReportMySpace,
+  setMySpaceAlert,
+} = copingWithCrisis.creators;
