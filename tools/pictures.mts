@@ -2,7 +2,7 @@
  * Draws every picture of the app on contact sheets, one for each folder, so that one look shows them all.
  *   npm run pictures                     all folders
  *   npm run pictures FRE Logo            folders or files whose path holds one of the words, on one sheet
- *   LOCALE=kn SIZE=420 npm run pictures  in Kannada, each 420 wide
+ *   LOCALE=kn-IN SIZE=420 npm run pictures  in Kannada, each 420 wide; GROUND=#246 sets a ground
  */
 import { build } from 'esbuild';
 import { chromium } from 'playwright-core';
@@ -14,7 +14,12 @@ const root = join(import.meta.dirname, '..');
 const images = join(root, 'src/assets/images');
 const target = join(tmpdir(), 'pelorin-pictures');
 const size = Number(process.env['SIZE'] ?? 260);
-const locale = process.env['LOCALE'] ?? 'en-in';
+const locale = process.env['LOCALE'] ?? 'en-IN';
+const ground = process.env['GROUND'] ?? '#fff';
+const font = readFileSync(
+  join(root, 'node_modules/@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf'),
+  'base64',
+);
 const wanted = process.argv.slice(2);
 
 /** Every capitalised function that a file exports is a drawing; the kit holds parts, not drawings. */
@@ -30,9 +35,11 @@ const drawings = files.flatMap((file) => exportsOf(join(images, file)).map((name
 const entry = `
   import { createElement } from 'react';
   import { createRoot } from 'react-dom/client';
+  import { SetupAppLocale } from '@/locales';
   ${drawings.map(({ file, name }, at) => `import { ${name} as d${at} } from './${file}';`).join('\n')}
   const all = { ${drawings.map((_, at) => `d${at}`).join(', ')} };
-  window.draw = (at, node) => createRoot(node).render(createElement(all['d' + at], {}));
+  const draw = (node) => createRoot(node).render(createElement(all['d' + node.dataset.at], {}));
+  SetupAppLocale(() => document.querySelectorAll('[data-at]').forEach(draw));
 `;
 
 const bundle = await build({
@@ -63,16 +70,12 @@ for (const folder of folders) {
     return `<figure><div data-at="${at}"></div><figcaption>${name}</figcaption></figure>`;
   });
   await page.setContent(`<style>
-    body { margin: 12px; display: flex; flex-wrap: wrap; align-content: flex-start; gap: 12px; font: 13px sans-serif; background: #fff }
+    @font-face { font-family: Poppins-Regular; src: url(data:font/ttf;base64,${font}) }
+    body { margin: 12px; display: flex; flex-wrap: wrap; align-content: flex-start; gap: 12px; font: 13px sans-serif; background: ${ground} }
     figure { margin: 0; border: 1px dashed #ddd } figcaption { padding: 4px; color: #555 }
     figure > div { width: ${size}px; height: ${size}px; display: flex }
   </style>${cells.join('')}`);
   await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
-  await page.evaluate(() => {
-    for (const node of document.querySelectorAll<HTMLElement>('[data-at]')) {
-      (window as unknown as { draw: (at: string, node: HTMLElement) => void }).draw(node.dataset['at']!, node);
-    }
-  });
   await page.waitForTimeout(300);
   const sheet = join(target, `${folder === '.' ? 'general' : folder.replaceAll('/', '-')}.png`);
   await page.screenshot({ path: sheet, fullPage: true });

@@ -59,6 +59,11 @@ const fall: Partial<Record<Hair, string>> = {
   plait: 'M-16 -4C-18 6 -14 12 -8 14L8 14C14 12 18 6 16 -4z',
 };
 
+const nape = {
+  full: 'M0 -26C-22 -26 -20 4 -13 14C-6 18 6 18 13 14C20 4 22 -26 0 -26z',
+  short: 'M0 -27C-20 -27 -20 -8 -15 5C-8 11 8 11 15 5C20 -8 20 -27 0 -27z',
+};
+
 const covered = (hair: Hair) => hair === 'scarf' || hair === 'turban';
 
 const hairTone = ({ hair = 'short', hairColour = 'black', wrap = cloth.teal }: HeadProps) =>
@@ -134,7 +139,8 @@ export const Head = (props: HeadProps) => {
       <G transform={`rotate(${tilt} 0 20)`}>
         <Ellipse cx={-15.5} cy={2} rx={3} ry={4.5} fill={skin} />
         <Ellipse cx={15.5} cy={2} rx={3} ry={4.5} fill={skin} />
-        <Path d="M0 -26C-22 -26 -20 4 -13 14C-6 18 6 18 13 14C20 4 22 -26 0 -26z" fill={tone} />
+        <Path d={skull} fill={skin} />
+        <Path d={hair === 'short' || hair === 'side' || hair === 'curly' ? nape.short : nape.full} fill={tone} />
         {hair === 'long' && <Path d={fall.long} fill={tone} />}
         {hair === 'bun' && <Circle cx={0} cy={4} r={9.5} fill={lighten(tone, 0.08)} />}
         {hair === 'plait' && <Plait tone={tone} x={0} y={14} />}

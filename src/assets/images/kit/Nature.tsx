@@ -54,9 +54,9 @@ export const Cloud = ({ colour = paper, ...place }: Place & { colour?: string })
 /** Three ranges, the farthest palest; 300 wide, the lowest line at 0. */
 export const Hills = ({ colour = tints.home.main, ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path d="M0 0V-52Q40 -92 78 -62T150 -84T226 -66T300 -88V0z" fill={lighten(colour, 0.72)} />
-    <Path d="M0 0V-30Q52 -62 104 -34T196 -48T300 -34V0z" fill={lighten(colour, 0.52)} />
-    <Path d="M0 0V-8Q70 -36 142 -14T300 -16V0z" fill={lighten(colour, 0.3)} />
+    <Path d="M4 0Q44 -92 88 -60T150 -86T218 -62T296 0z" fill={lighten(colour, 0.72)} />
+    <Path d="M0 0Q46 -66 104 -36T196 -46T300 0z" fill={lighten(colour, 0.52)} />
+    <Path d="M8 0Q66 -40 142 -16T292 0z" fill={lighten(colour, 0.3)} />
   </At>
 );
 

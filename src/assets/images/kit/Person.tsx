@@ -4,7 +4,10 @@ import { HairBehind, Head, type HeadProps } from './Head';
 import { cloth, shade, skins } from './palette';
 import { limb, type Point } from './shapes';
 
-/** Elbow and hand of the viewer's right arm, from the base of the neck; the left arm mirrors it. */
+/**
+ * Elbow and hand of the viewer's right arm, from the base of the neck; the left arm mirrors it.
+ * The hand goes on in the forearm's direction unless a last number turns it (degrees).
+ */
 const gestures = {
   down: [33, 47, 31, 80],
   lap: [35, 48, 11, 76],
@@ -19,10 +22,10 @@ const gestures = {
   point: [43, 32, 70, 12],
   wave: [43, 36, 52, -8],
   high: [41, -14, 33, -54],
-  palms: [35, 42, 4, 24],
+  palms: [35, 48, 4, 42, -95],
 } as const;
 
-export type Gesture = keyof typeof gestures | readonly [elbowX: number, elbowY: number, handX: number, handY: number];
+export type Gesture = keyof typeof gestures | readonly [elbowX: number, elbowY: number, handX: number, handY: number, turn?: number];
 
 export interface PersonProps extends HeadProps {
   /** The point on the ground below the person; for a half-figure the middle of its lower edge. */
@@ -48,11 +51,11 @@ const heights: Record<Pose, number> = { stand: 192, walk: 192, floor: 112, chair
 const sleeve: Record<Outfit, number> = { sari: 0.36, kurta: 0.92, salwar: 0.62, shirt: 0.94, tee: 0.34, shawl: 0.92 };
 
 const Arm = ({ gesture, skin, colour, outfit }: { gesture: Gesture; skin: string; colour: string; outfit: Outfit }) => {
-  const [elbowX, elbowY, x, y] = typeof gesture === 'string' ? gestures[gesture] : gesture;
+  const [elbowX, elbowY, x, y, turn]: Exclude<Gesture, string> = typeof gesture === 'string' ? gestures[gesture] : gesture;
   const shoulder: Point = [20, 13];
   const elbow: Point = [elbowX, elbowY];
   const hand: Point = [x, y];
-  const angle = (Math.atan2(y - elbowY, x - elbowX) * 180) / Math.PI;
+  const angle = turn ?? (Math.atan2(y - elbowY, x - elbowX) * 180) / Math.PI;
   return (
     <>
       <Path d={limb(shoulder, elbow, hand, [6.5, 3.8])} fill={skin} />

@@ -6,6 +6,7 @@
  * `npm run pictures` shows the drawings on contact sheets.
  */
 export * from './At';
+export * from './Captioned';
 export * from './Glyph';
 export * from './Head';
 export * from './Home';
@@ -14,5 +15,6 @@ export * from './Nature';
 export * from './palette';
 export * from './Person';
 export * from './Picture';
+export * from './scenes';
 export * from './shapes';
 export * from './Signs';

@@ -1,0 +1,8 @@
+import { cloth, Picture, tints, Writing, type DrawingProps } from '../kit';
+
+/** Small exercises in one's own time: somebody writes at the window. */
+export const TourScreen2 = (props: DrawingProps) => (
+  <Picture box={[300, 260]} {...props}>
+    <Writing tint={tints.selfDiscovery} who={{ colour: cloth.indigo, skin: 'brown' }} />
+  </Picture>
+);

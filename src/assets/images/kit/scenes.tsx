@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { G, Path } from 'react-native-svg';
+import { At, type Place } from './At';
+import { Book, Chair, Lamp, Pen, Table, Tea, Window } from './Home';
+import { Bird, Blob, Cloud, Ground, Hills, Plant, Pot, Sun, Trail, Tree } from './Nature';
+import { cloth, lighten, shade, tints, type Tint } from './palette';
+import { Person, type PersonProps } from './Person';
+
+/** Compositions that come back through the app. All are made for a grid of 300 by 260. */
+interface SceneProps {
+  tint?: Tint;
+  who?: PersonProps;
+  children?: ReactNode;
+}
+
+export const UnderTree = ({ tint = tints.home, who, children }: SceneProps) => (
+  <G>
+    <Blob tint={tint} />
+    <Sun x={58} y={62} scale={0.8} />
+    <Cloud x={118} y={52} scale={0.8} />
+    <Ground colour={tint.soft} />
+    <Tree x={200} y={238} scale={0.98} />
+    <Plant x={34} y={240} kind="grass" />
+    <Plant x={276} y={240} kind="flower" scale={0.8} />
+    <Person x={112} y={242} pose="floor" outfit="salwar" hair="plait" mood="calm" left="knee" right="knee" {...who} />
+    {children}
+  </G>
+);
+
+/** Two people facing each other over a cup of tea. */
+export const Talk = ({ tint = tints.home, who, other, children }: SceneProps & { other?: PersonProps }) => (
+  <G>
+    <Blob tint={tint} kind={1} />
+    <Ground colour={tint.soft} />
+    <Chair x={62} y={238} colour={tint.main} />
+    <Chair x={238} y={238} colour={tint.main} flip />
+    <Person x={62} y={240} pose="chair" look={0.9} outfit="tee" hair="curly" mood="plain" right="offer" left="lap" {...who} />
+    <Person x={238} y={240} pose="chair" flip look={0.9} outfit="sari" hair="bun" bindi mood="smile" left="lap" right="lap" {...other} />
+    <Table x={150} y={240} width={56} height={50} />
+    <Tea x={150} y={186} scale={0.7} />
+    {children}
+  </G>
+);
+
+/** Somebody writing at a table, seen over the book. */
+export const Writing = ({ tint = tints.home, who, night, children }: SceneProps & { night?: boolean }) => (
+  <G>
+    <Blob tint={tint} kind={2} />
+    <Window x={80} y={92} night={night} colour={tint.main} />
+    <Lamp x={232} y={14} drop={34} colour={tint.main} />
+    <Person x={166} y={218} scale={1.25} pose="half" outfit="kurta" hair="side" mood="calm" look={-0.3} left="lap" right={[40, 50, 18, 74]} {...who} />
+    <Path d="M20 214H280V224Q280 230 274 230H26Q20 230 20 224z" fill="#A8745A" />
+    <Path d="M40 230L36 252M260 230L264 252" stroke={shade('#A8745A')} strokeWidth={7} strokeLinecap="round" />
+    <Book x={160} y={206} colour={tint.main} />
+    <Pen x={182} y={200} turn={28} colour={cloth.terracotta} scale={0.8} />
+    <Pot x={52} y={214} scale={0.8} />
+    <Tea x={246} y={213} scale={0.9} />
+    {children}
+  </G>
+);
+
+/** Somebody at the beginning of a path into the hills. */
+export const Journey = ({ tint = tints.home, who, children }: SceneProps) => (
+  <G>
+    <Blob tint={tint} />
+    <Sun x={212} y={74} />
+    <Cloud x={92} y={64} />
+    <Bird x={150} y={56} scale={0.8} />
+    <Bird x={172} y={68} scale={0.6} />
+    <G transform="translate(24 238) scale(.84 1)">
+      <Hills colour={tint.main} />
+    </G>
+    <Path d="M14 232Q80 204 150 216T288 222Q276 252 150 250T14 232z" fill={lighten(cloth.leaf, 0.25)} />
+    <Trail x={168} y={246} />
+    <Person x={108} y={240} scale={0.66} back outfit="kurta" hair="short" {...who} />
+    <Plant x={250} y={242} kind="grass" />
+    <Plant x={42} y={238} kind="flower" scale={0.7} />
+    {children}
+  </G>
+);
+
+/** A person in an arched niche, 220 wide: the frame for everybody whose face matters more than the place. */
+export const Portrait = ({ tint = tints.home, who, children, ...place }: SceneProps & Place) => (
+  <At {...place}>
+    <Path d="M40 260V130C40 62 88 12 150 12C212 12 260 62 260 130V260z" fill={tint.soft} />
+    <Path d="M54 260V132C54 72 96 28 150 28C204 28 246 72 246 132V260z" fill={tint.pale} />
+    <Person x={150} y={260} scale={1.62} pose="half" {...who} />
+    {children}
+  </At>
+);
