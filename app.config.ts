@@ -1,0 +1,94 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { version } from './package.json';
+
+const { env } = process;
+
+const googleServices = { android: env.GOOGLE_SERVICES_ANDROID, ios: env.GOOGLE_SERVICES_IOS };
+const hasGoogleServices = Boolean(googleServices.android || googleServices.ios);
+const iosClientId = env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID;
+const isBackendLocal = env.EXPO_PUBLIC_BACKEND_HOST?.startsWith('http://') ?? true;
+
+const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number);
+const buildNumber = major * 10_000 + minor * 100 + patch;
+
+/** The cuts under each name that the app's styles use. */
+const fonts = Object.entries({
+  'Poppins-Regular': ['400Regular', '600SemiBold', '700Bold'],
+  'Montserrat-Regular': ['400Regular', '700Bold'],
+  'Montserrat-Medium': ['500Medium'],
+  'Montserrat-Bold': ['700Bold'],
+}).map(([fontFamily, cuts]) => {
+  const family = fontFamily.split('-')[0]!;
+  const folder = `node_modules/@expo-google-fonts/${family.toLowerCase()}`;
+  const file = (cut: string) => `${folder}/${cut}/${family}_${cut}.ttf`;
+  return { fontFamily, fontDefinitions: cuts.map((cut) => ({ weight: parseInt(cut, 10), path: file(cut) })) };
+});
+const fontFiles = fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path));
+
+const googlePlugins: NonNullable<ExpoConfig['plugins']> = [];
+if (iosClientId) {
+  const iosUrlScheme = iosClientId.split('.').reverse().join('.');
+  googlePlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
+}
+if (hasGoogleServices) {
+  googlePlugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }], '@react-native-firebase/crashlytics');
+}
+/** The crash reporter's libraries only link into an iPhone app that is built this way. */
+const iosFrameworks = googleServices.ios
+  ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBCrashlytics'] }
+  : {};
+
+const CALM = '#E6F8F7';
+
+const config: ExpoConfig = {
+  name: 'Pelorin',
+  slug: 'pelorin',
+  scheme: 'pelorin',
+  version,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  web: { bundler: 'metro', output: 'single', name: 'Pelorin', lang: 'en' },
+  android: {
+    package: 'org.pelorin.app',
+    versionCode: buildNumber,
+    googleServicesFile: googleServices.android,
+    // What people write here belongs to no cloud copy of their phone.
+    allowBackup: false,
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+  },
+  ios: {
+    bundleIdentifier: 'org.pelorin.app',
+    buildNumber: String(buildNumber),
+    googleServicesFile: googleServices.ios,
+    supportsTablet: false,
+    infoPlist: {
+      ITSAppUsesNonExemptEncryption: false,
+      // The app stays upright; only a video in full screen may turn it.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+    },
+  },
+  plugins: [
+    ['expo-splash-screen', { backgroundColor: CALM }],
+    ['expo-font', { android: { fonts }, ios: { fonts: [...new Set(fontFiles)] } }],
+    ['expo-notifications', { color: '#0EBCA7' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['expo-audio', { microphonePermission: 'Pelorin records the messages that you choose to speak.' }],
+    'expo-localization',
+    'expo-sqlite',
+    ['expo-build-properties', { android: { usesCleartextTraffic: isBackendLocal }, ios: iosFrameworks }],
+    ...googlePlugins,
+  ],
+};
+
+export default config;
