@@ -16,7 +16,9 @@ let mainTexts: LanguageTables['main'] | undefined;
 let olderTexts: LanguageTables | undefined;
 
 /** Every key of the main table in force, standing for itself. */
-export const LocaleKeys = {} as { readonly [Key in LocaleKey]: Key };
+export const LocaleKeys = new Proxy({} as { readonly [Key in LocaleKey]: Key }, {
+  get: (_, key) => (typeof key === 'string' && mainTexts?.has(key) ? key : undefined),
+});
 
 /** Must have called back before anything loads that looks up a text: most texts are read only once. */
 export function SetupAppLocale(ready: () => void): void {
@@ -25,7 +27,8 @@ export function SetupAppLocale(ready: () => void): void {
     .catch(() => null)
     .then(async (stored) => {
       currentLocale = stored || deviceDefault();
-      await Promise.all([buildMainTexts(currentLocale), translate(currentLocale)]);
+      mainTexts = (await mainTables[currentLocale]?.())?.main;
+      await translate(currentLocale);
       ready();
     });
 }
@@ -62,11 +65,4 @@ export async function translate(locale: string): Promise<void> {
 
 export function Translation(key: LocaleKey): string {
   return olderTexts?.older.get(key) ?? olderTexts?.main.get(key) ?? '';
-}
-
-async function buildMainTexts(locale: string): Promise<void> {
-  mainTexts = (await mainTables[locale]?.())?.main;
-  const keys = LocaleKeys as Record<string, string>;
-  for (const key of Object.keys(keys)) delete keys[key];
-  for (const key of mainTexts?.keys() ?? []) keys[key] = key;
 }

@@ -122,18 +122,17 @@ describe('table formats', () => {
         `twice\ten-in\t${encoded('last')}`,
       ].join('\r\n'),
     );
-    expect([...table.keys()].map((key) => [key, table.get(key)])).toEqual([
-      ['twice', 'last'],
-      ['padded', 'trimmed'],
+    expect(['twice', 'padded', 'short', 'long'].map((key) => table.get(key))).toEqual([
+      'last',
+      'trimmed',
+      undefined,
+      undefined,
     ]);
   });
 
   it('reads older tables line by line, taking the first three fields as they are', () => {
     const table = readOlderTable(`\nkey,EN,${encoded('text')},more\nshort,EN\n spaced ,EN,${encoded('kept')}`);
-    expect([...table.keys()].map((key) => [key, table.get(key)])).toEqual([
-      ['key', 'text'],
-      [' spaced ', 'kept'],
-    ]);
+    expect(['key', ' spaced ', 'short'].map((key) => table.get(key))).toEqual(['text', 'kept', undefined]);
   });
 
   it.each(['', 'a', 'ab', 'abc', 'ನೀವು ಒಬ್ಬರೇ ಅಲ್ಲ', 'आप अकेले नहीं हैं', 'A heart 💛, "quoted"\n100 %'])(

@@ -7,8 +7,8 @@ export class TextMap {
 
   constructor(private readonly encoded: Map<string, string>) {}
 
-  keys(): Iterable<string> {
-    return this.encoded.keys();
+  has(key: string): boolean {
+    return this.encoded.has(key);
   }
 
   get(key: string): string | undefined {
@@ -32,8 +32,8 @@ export class TextMap {
 export function readMainTable(table: string): TextMap {
   const encoded = new Map<string, string>();
   for (const line of table.split('\r\n')) {
-    const [key, , text, ...more] = line.split('\t');
-    if (key !== undefined && text !== undefined && more.length === 0) encoded.set(key.trim(), text.trim());
+    const fields = line.split('\t');
+    if (fields.length === 3) encoded.set(fields[0]!.trim(), fields[2]!.trim());
   }
   return new TextMap(encoded);
 }
@@ -42,8 +42,8 @@ export function readMainTable(table: string): TextMap {
 export function readOlderTable(table: string): TextMap {
   const encoded = new Map<string, string>();
   for (const line of table.split('\n')) {
-    const [key, , text] = line.split(',');
-    if (key !== undefined && text !== undefined) encoded.set(key, text);
+    const fields = line.split(',');
+    if (fields.length >= 3) encoded.set(fields[0]!, fields[2]!);
   }
   return new TextMap(encoded);
 }
