@@ -2,7 +2,7 @@ import { Suspense, lazy, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NavigationScenes } from '@/components/AppNavigator/NavigationScenes';
-import { ASYNC_KEYS, mirror, retrieveData } from '@/backend';
+import { ASYNC_KEYS, retrieveData, startStateMirror, stopStateMirror } from '@/backend';
 import { logScreen } from '@/platform/crashLog';
 import { hideSplash } from '@/platform/splash';
 import { InAppUpdate } from '@/platform/updateCheck';
@@ -49,8 +49,8 @@ export const App = () => {
 
   useEffect(() => {
     if (!loginStatus || isExpert) return undefined;
-    mirror.start();
-    return mirror.stop;
+    startStateMirror();
+    return stopStateMirror;
   }, [loginStatus, isExpert]);
 
   const screen = () => {

@@ -9,6 +9,7 @@ import { firstStackScene, raiseFirstScene } from './defaultInitialScene';
 import { DrawerScene } from './DrawerScene';
 import { drawer } from './drawer';
 import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
+import { openWaitingNotification } from './notifications';
 import { SCENE_ROUTE, navigation, toRoutes, type SceneParams } from './router';
 import { SceneHost } from './SceneHost';
 import { drawerPages, open, reset, type Stack } from './stack';
@@ -41,7 +42,10 @@ export const AppNavigator = ({ initialRoute }: { initialRoute?: SceneKey }) => {
       ref={navigation}
       initialState={initialState}
       documentTitle={{ enabled: false }}
-      onReady={followAddress}
+      onReady={() => {
+        followAddress();
+        openWaitingNotification();
+      }}
       onStateChange={followAddress}
     >
       <Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
@@ -51,7 +55,7 @@ export const AppNavigator = ({ initialRoute }: { initialRoute?: SceneKey }) => {
   );
 };
 
-const OpenScene = ({ route, navigation: own }: NativeStackScreenProps<SceneParams>) => {
+const OpenScene = ({ route, navigation: own }: NativeStackScreenProps<SceneParams, typeof SCENE_ROUTE>) => {
   const { key, inputs } = route.params;
   const [shown, setShown] = useState(own.isFocused());
   useEffect(() => {

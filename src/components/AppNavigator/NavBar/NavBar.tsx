@@ -7,7 +7,7 @@ import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { trackPlayer } from '@/platform/audio';
 import { logScreen } from '@/platform/crashLog';
-import { device } from '@/platform/device';
+import { platformName } from '@/platform/device';
 import type { RootState } from '@/state';
 import { Colors, Fonts, inkOn, relativeFontSize, relativeHeight, space } from '@/theme';
 import { handleGenericBack, leaveOr } from '../back';
@@ -35,8 +35,8 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
   const name = typeof title === 'function' ? title(inputs) : title && Translation(title);
 
   const leaveBy = (move: () => void) => () => {
-    if (holds(bar.stopsAudio, device.platform)) trackPlayer.stop();
-    if (holds(bar.asks, device.platform) && level !== 'level3') leaveOr(move);
+    if (holds(bar.stopsAudio, platformName)) trackPlayer.stop();
+    if (holds(bar.asks, platformName) && level !== 'level3') leaveOr(move);
     else move();
   };
 
@@ -44,7 +44,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
     <View style={[styles.bar, { backgroundColor: ground, paddingTop: insets.top }]}>
       <StatusBar backgroundColor={ground} barStyle={ink === Colors.WHITE ? 'light-content' : 'dark-content'} />
       <View style={styles.row}>
-        {holds(bar.back, device.platform) && (
+        {holds(bar.back, platformName) && (
           <IconButton icon="chevron-left" label={Translation('component_key_BACK')} color={ink} onPress={leaveBy(handleGenericBack)} />
         )}
         <View style={styles.texts}>

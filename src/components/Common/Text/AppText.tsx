@@ -12,3 +12,6 @@ export const AppText = ({ style, ...rest }: TextProps) => (
 export const Heading = ({ style, ...rest }: TextProps) => (
   <AppText role="heading" {...rest} style={[text.heading, style]} />
 );
+
+/** A part of a text that looks like the text around it, but for what `style` says. */
+export const Inline = (props: TextProps) => <Text allowFontScaling={false} {...props} />;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Colors, TOUCH, radius, space, text } from '@/theme';
 
-interface Props extends Omit<TextInputProps, 'onChangeText' | 'value'> {
+interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'value'> {
   /** What the field is for, as a screen reader says it. */
   label: string;
   value: string;

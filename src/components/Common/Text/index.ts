@@ -1,2 +1,2 @@
-export { AppText, Heading } from './AppText';
+export { AppText, Heading, Inline } from './AppText';
 export { AppTextInput } from './AppTextInput';

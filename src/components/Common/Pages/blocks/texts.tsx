@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors, inkOn, radius, space, text } from '@/theme';
-import { AppText, Heading } from '../../Text';
+import { AppText, Heading, Inline } from '../../Text';
 
 interface Words {
   children: ReactNode;
@@ -16,9 +16,9 @@ export const Paragraph = ({ children, align = 'center' }: Words) => (
   <AppText style={{ textAlign: align }}>{children}</AppText>
 );
 
-export const Bold = ({ children }: { children: ReactNode }) => <AppText style={text.bold}>{children}</AppText>;
+export const Bold = ({ children }: { children: ReactNode }) => <Inline style={text.bold}>{children}</Inline>;
 
-export const Italic = ({ children }: { children: ReactNode }) => <AppText style={text.italic}>{children}</AppText>;
+export const Italic = ({ children }: { children: ReactNode }) => <Inline style={text.italic}>{children}</Inline>;
 
 /** A text on a ground of its own, for an example or something to remember. */
 export const Panel = ({ children, color = Colors.GREY_WHITE }: { children: ReactNode; color?: string }) => (

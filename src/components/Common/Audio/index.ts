@@ -1,0 +1,3 @@
+export { secondsToDuration } from './secondsToDuration';
+export { TrackControls } from './TrackControls';
+export { useTrackPlayer } from './useTrackPlayer';

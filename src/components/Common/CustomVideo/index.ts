@@ -1,0 +1,1 @@
+export { CustomVideo } from './CustomVideo';

@@ -1,0 +1,65 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { router } from '@/components/AppNavigator/router';
+import { urlMapping } from '@/components/AppNavigator/urlMapping';
+import { openLink } from '@/platform/links';
+import { Colors, inkOn, space, text } from '@/theme';
+import { AppText, Inline } from '../Text';
+import { parseHtml, type Run } from './parseHtml';
+
+interface Props {
+  html: string;
+  align?: 'left' | 'center';
+  ground?: string;
+  color?: string;
+}
+
+/** A link inside a text: to a scene of the app, or out of it. Anything else leaves the person where they are. */
+const follow = (address: string): void => {
+  const scene = urlMapping[address];
+  if (scene) router.push(scene);
+  else void openLink(address);
+};
+
+/** A text with markup. */
+export const HtmlText = ({ html, align = 'left', ground = Colors.WHITE, color = Colors.GREY_24 }: Props) => {
+  const blocks = useMemo(() => parseHtml(html), [html]);
+  return (
+    <View style={styles.blocks}>
+      {blocks.map(({ kind, runs }, at) => (
+        <View key={at} role={kind === 'item' ? 'listitem' : undefined} style={kind === 'item' && styles.item}>
+          {kind === 'item' && <AppText style={styles.bullet}>•</AppText>}
+          <AppText style={[{ color }, kind === 'item' ? styles.words : { textAlign: align }]}>
+            {runs.map((run, index) => (
+              <Words key={index} run={run} ground={ground} />
+            ))}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const Words = ({ run, ground }: { run: Run; ground: string }) => {
+  const { text: words, bold, italic, color, link } = run;
+  const style = [
+    bold && text.bold,
+    italic && text.italic,
+    color ? { color: inkOn(ground, color) } : null,
+    link ? [styles.link, { color: inkOn(ground, color ?? Colors.BB_VIOLET) }] : null,
+  ];
+  if (!link) return <Inline style={style}>{words}</Inline>;
+  return (
+    <Inline role="link" style={style} onPress={() => follow(link)}>
+      {words}
+    </Inline>
+  );
+};
+
+const styles = StyleSheet.create({
+  blocks: { gap: space.s + 2 },
+  item: { flexDirection: 'row', gap: space.s },
+  bullet: { minWidth: 12 },
+  words: { flex: 1 },
+  link: { textDecorationLine: 'underline' },
+});

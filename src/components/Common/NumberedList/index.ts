@@ -1,0 +1,1 @@
+export { NumberedList, type NumberedListSource } from './NumberedList';

@@ -1,0 +1,1 @@
+export { SlidePager, type Slide } from './SlidePager';

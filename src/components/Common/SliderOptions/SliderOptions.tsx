@@ -1,0 +1,80 @@
+import Slider from '@react-native-community/slider';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors, inkOn, space, text } from '@/theme';
+import { storedLabel } from '@/components/Home/contentMap';
+import { AppText } from '../Text';
+
+interface Props {
+  /** The labels as the state keeps them, in the order of the scale; an unknown one is a stop without words. */
+  data: readonly string[];
+  /** The chosen stop, counted from 1. */
+  selectedOption?: number;
+  setSelectedOption: (stop: number) => void;
+  color: string;
+  /** What is being answered, for a screen reader. */
+  label: string;
+}
+
+/** One answer of a short ordered scale. Only the release of the thumb counts as a choice. */
+export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, color, label }: Props) => {
+  const labels = data.map(storedLabel);
+  const stops = labels.length;
+  const chosen = selectedOption > stops ? 1 : selectedOption;
+  const [held, setHeld] = useState<number>();
+  const shown = held ?? chosen;
+  const ink = inkOn(Colors.WHITE, color);
+  return (
+    <View style={styles.box}>
+      <View style={{ paddingHorizontal: `${50 / stops - 4}%` }}>
+        <View aria-hidden style={styles.marks}>
+          {labels.map((_, at) => (
+            <View key={at} style={[styles.mark, { backgroundColor: color }]} />
+          ))}
+        </View>
+        <Slider
+          accessibilityLabel={`${label} ${labels[shown - 1] ?? ''}`.trim()}
+          minimumValue={1}
+          maximumValue={stops}
+          step={1}
+          value={chosen}
+          onValueChange={setHeld}
+          onSlidingComplete={(stop) => {
+            setHeld(undefined);
+            setSelectedOption(Math.round(stop));
+          }}
+          minimumTrackTintColor={color}
+          maximumTrackTintColor={Colors.WHISPER}
+          thumbTintColor={ink}
+          style={styles.slider}
+        />
+      </View>
+      <View aria-hidden style={styles.labels}>
+        {labels.map((words, at) => (
+          <AppText
+            key={at}
+            style={[text.small, styles.label, { width: `${100 / stops}%` }, at + 1 === shown && { ...text.bold, color: ink }]}
+          >
+            {words}
+          </AppText>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { alignSelf: 'stretch' },
+  slider: { height: 44, width: '100%' },
+  marks: {
+    position: 'absolute',
+    left: 14,
+    right: 14,
+    top: 16,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  mark: { width: 3, height: 12, borderRadius: 2, opacity: 0.5 },
+  labels: { flexDirection: 'row', marginTop: space.xs },
+  label: { textAlign: 'center', paddingHorizontal: 2 },
+});

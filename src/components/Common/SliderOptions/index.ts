@@ -1,0 +1,1 @@
+export { SliderOptions } from './SliderOptions';

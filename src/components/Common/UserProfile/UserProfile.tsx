@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { userProfileImage } from '@/assets/images/UserProfile/userProfileImage';
+import { APICaller, PUTUserProfile, getUserInfo } from '@/backend';
+import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { useScene } from '@/components/AppNavigator/SceneHost';
+import { storedLabel } from '@/components/Home/contentMap';
+import { Translation } from '@/locales';
+import { setSaveUserDemographicInfo, type UserInfo } from '@/state';
+import { Colors, space, surface, text } from '@/theme';
+import { showAlert } from '../alerts';
+import { ChoiceList } from '../ChoiceList';
+import { Picture } from '../Picture';
+import { TextButton } from '../Tap';
+import { AppText, AppTextInput, Heading } from '../Text';
+import { AgeData, GenderData } from './data';
+
+type Profile = Partial<Pick<UserInfo, 'userName' | 'gender' | 'age' | 'location'>>;
+
+const CHIP = '#CF9FFF';
+
+/** A few facts about the person. The form stands in the drawer, and by itself when it is due. */
+export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: boolean }) => {
+  const dispatch = useDispatch();
+  const scene = useScene();
+  const [left, leave] = useState(false);
+  const [stored, setStored] = useState<Profile>({});
+  const [touched, setTouched] = useState<Profile>({});
+  const profile = { ...stored, ...touched };
+  const change = (part: Profile) => setTouched((before) => ({ ...before, ...part }));
+
+  const asked = useRef(false);
+  useEffect(() => {
+    if (asked.current) return;
+    asked.current = true;
+    void APICaller(getUserInfo, undefined).then((reply) => reply.ok && setStored(reply.value));
+  }, []);
+
+  if (userDemographicSaved || left) return <AppNavigator initialRoute={Scenes.HOME} />;
+
+  const goOn = () => (scene ? router.jump(Scenes.HOME) : leave(true));
+
+  const save = async () => {
+    const { userName = null, age, gender, location = null } = profile;
+    if (!age || !gender) {
+      showAlert({
+        title: Translation('components_Common_UserProfile_UserProfile_10'),
+        message: Translation('components_Common_UserProfile_UserProfile_11'),
+      });
+      return;
+    }
+    const reply = await APICaller(PUTUserProfile, { username: userName, age, gender, location });
+    if (reply.ok) {
+      const saved = () => {
+        setSaveUserDemographicInfo(true)(dispatch);
+        goOn();
+      };
+      showAlert({
+        title: Translation('components_Common_UserProfile_UserProfile_1'),
+        message: Translation('components_Common_UserProfile_UserProfile_9'),
+        buttons: [{ text: Translation('component_key_OKAY'), onPress: saved }],
+      });
+    } else {
+      showAlert({
+        title: Translation('components_Common_UserProfile_NotSaved_1'),
+        message: Translation('components_Common_UserProfile_NotSaved_2'),
+        buttons: [
+          { text: Translation('components_Common_UserProfile_NotSaved_3') },
+          { text: Translation('components_Common_UserProfile_NotSaved_4'), onPress: goOn },
+        ],
+      });
+    }
+  };
+
+  return (
+    <ScrollView style={surface.page} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <View style={styles.head}>
+        <View style={surface.fill}>
+          <Heading>{Translation('component_key_ABOUT_YOURSELF')}</Heading>
+          <AppText style={[text.small, text.italic]}>{Translation('components_Common_UserProfile_UserProfile_3')}</AppText>
+        </View>
+        <Picture of={userProfileImage} screen="UserProfile" line={109} style={styles.picture} />
+      </View>
+      <Label>{Translation('component_key_NAME')}</Label>
+      <AppTextInput
+        label={Translation('component_key_NAME')}
+        placeholder={Translation('components_Common_UserProfile_UserProfile_7')}
+        value={profile.userName ?? ''}
+        onChange={(userName) => change({ userName })}
+        accent={Colors.MEDIUM_ORCHID}
+      />
+      <AppText style={[text.small, text.italic]}>{Translation('components_Common_UserProfile_UserProfile_4')}</AppText>
+      <Label>{Translation('component_key_GENDER')}</Label>
+      <ChoiceList
+        look="pill"
+        required
+        color={CHIP}
+        label={Translation('component_key_GENDER')}
+        options={GenderData.map((key) => ({ key, text: storedLabel(key) }))}
+        chosen={profile.gender ? [profile.gender] : []}
+        onChange={([gender]) => change({ gender })}
+      />
+      <Label>{Translation('component_key_AGE')}</Label>
+      <ChoiceList
+        look="pill"
+        required
+        color={CHIP}
+        label={Translation('component_key_AGE')}
+        options={AgeData.map((key) => ({ key, text: key }))}
+        chosen={profile.age ? [profile.age] : []}
+        onChange={([age]) => change({ age })}
+      />
+      <Label>{Translation('components_Common_UserProfile_UserProfile_8')}</Label>
+      <AppTextInput
+        label={Translation('components_Common_UserProfile_UserProfile_8')}
+        placeholder={Translation('components_Common_UserProfile_UserProfile_8')}
+        value={profile.location ?? ''}
+        onChange={(location) => change({ location })}
+        accent={Colors.MEDIUM_ORCHID}
+      />
+      <TextButton text={Translation('component_key_SAVE')} color={Colors.MEDIUM_ORCHID} onPress={save} style={styles.save} />
+    </ScrollView>
+  );
+};
+
+const Label = ({ children }: { children: string }) => <AppText style={[text.subheading, styles.label]}>{children}</AppText>;
+
+const styles = StyleSheet.create({
+  page: { padding: space.l, gap: space.s },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  picture: { width: 92, height: 92 },
+  label: { marginTop: space.s },
+  save: { marginTop: space.l },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SelectYourLanguage } from '@/assets/images/SelectLanguage/SelectYourLanguage';
+import { ChoiceList } from '@/components/Common/ChoiceList';
+import { Picture } from '@/components/Common/Picture';
+import { TextButton } from '@/components/Common/Tap';
+import { AppText } from '@/components/Common/Text';
+import { GetCurrentLocale } from '@/locales';
+import { Colors, relativeHeight, space, surface, text } from '@/theme';
+
+interface LanguageOption {
+  key: string;
+  text: string;
+  doneText: string;
+}
+
+const options: readonly LanguageOption[] = [
+  { key: 'en-in', text: 'English', doneText: 'Done' },
+  { key: 'kn', text: 'ಕನ್ನಡ', doneText: 'ಮಾಡಲಾಗಿದೆ' },
+];
+
+/** A phone set to Hindi shows the app in Hindi, though the list does not offer it yet. */
+const doneIn = (locale: string): string =>
+  locale === 'hi' ? 'पूर्ण' : (options.find(({ key }) => key === locale)?.doneText ?? 'ಮಾಡಲಾಗಿದೆ');
+
+interface Props {
+  screen: string;
+  onDone: (locale: string) => Promise<void>;
+}
+
+/** Literal texts only: the person may not read the language that the app is in. */
+export const LanguageChoice = ({ screen, onDone }: Props) => {
+  const [locale, setLocale] = useState(GetCurrentLocale);
+  return (
+    <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+      <Picture of={SelectYourLanguage} screen={screen} line={32} style={styles.picture} />
+      <View style={styles.choice}>
+        <ChoiceList
+          look="bar"
+          required
+          color={Colors.COLUMBIA_BLUE}
+          options={options}
+          chosen={[locale]}
+          onChange={([key]) => key && setLocale(key)}
+        />
+        <AppText style={[text.small, text.centred]}>Your language preferences can be changed at any time.</AppText>
+      </View>
+      <TextButton text={doneIn(locale)} onPress={() => onDone(locale)} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'space-evenly', padding: space.l, gap: space.l },
+  picture: { height: relativeHeight(2.6) },
+  choice: { gap: space.m },
+});

@@ -1,0 +1,21 @@
+import { NavigationScenes } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { SaveNewLocale } from '@/locales';
+import { restartApp } from '@/platform/restart';
+import { persistor } from '@/state';
+import { LanguageChoice } from './LanguageChoice';
+
+/** The same choice, from the side drawer. */
+export const SelectLanguageSidebar = () => {
+  const done = async (locale: string) => {
+    let changed = false;
+    await SaveNewLocale(locale, () => {
+      changed = true;
+    });
+    router.jump(NavigationScenes.HOME);
+    if (!changed) return;
+    await persistor.flush();
+    await restartApp();
+  };
+  return <LanguageChoice screen="SelectLanguageSidebar" onDone={done} />;
+};

@@ -1,0 +1,209 @@
+import { Translation, type LocaleKey } from '@/locales';
+
+/** Labels one after the other whose keys end in running numbers. */
+const numbered = <const Prefix extends string, First extends number>(prefix: Prefix, first: First, labels: readonly string[]) =>
+  labels.map((label, at): [string, LocaleKey] => [label, `${prefix}${first + at}` as LocaleKey]);
+
+const barriers = [
+  'It’s just a passing phase',
+  'Prefer help from family or friends',
+  'Counselling will mean I’m weak',
+  'Afraid how it affects my job or family',
+  'Fear of negative labels',
+  'Difficult to get support to seek help',
+  'Others don’t think it’s a problem',
+  'Talking might make it worse',
+  'Dislike talking about my feelings',
+  'Doubts about treatment options',
+  'Afraid of trying again',
+  'Doubtful if therapy helps',
+  'I don’t trust therapists',
+  'Inaccessibility of services',
+  'Professional help is costly',
+  'No time to consult',
+  'Difficult to leave home',
+];
+
+const barrierScenes = [
+  'barrierOneFirst',
+  'barrierTwoFirst',
+  'barrierThirdFirst',
+  'barrierFour',
+  'barrierFiveIntro',
+  'barrierSix',
+  'barrierSevenFirst',
+  'barrierEightFirst',
+  'barrierNineChat',
+  'barrierTen',
+  'barrierEleven',
+  'barrierTwelveFirst',
+  'barrierThirteenIntro',
+  'barrierFourteen',
+  'barrierFifteen',
+  'barrierSixteenFirst',
+  'barrierSeventeen',
+];
+
+/**
+ * The state keeps English labels: answers, names, sections. This says which text shows each of them in the
+ * language of the day.
+ */
+export const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
+  ...numbered('components_Home_data_', 1, barriers),
+  ['Afraid to consult a professional again', 'components_key_AFRAID_TO_CONSULT_A_PROFESSIONAL_AGAIN'],
+  ...numbered('components_Home_data_', 1, barrierScenes),
+
+  // Features, modules and their levels
+  ['Self-Help', 'components_Home_ExploreCard_ExploreCard_4'],
+  ['Breaking Barriers', 'components_DrawerContent_DrawerContent_14'],
+  ['Little Acts', 'components_LittleActs_LittleActsIntro_LittleActsIntro_4'],
+  ['selfCriticality', 'component_key_SELF_CRITICALITY'],
+  ['managingWorry', 'component_key_MASTERING_WORRY'],
+  ['behaviouralactivation', 'component_key_BEHAVIOURAL_ACTIVATION'],
+  ['managingAnger', 'component_key_MASTERING_ANGER'],
+  ['managinganxiety', 'component_key_MANAGING_SOCIAL_ANIXETY'],
+  ['negativeThoughts', 'component_key_MANAGING_NEGATIVE_THOUGHTS'],
+  ['calmingsoothing', 'component_key_CALMING_SOOTHING'],
+  ['Helpline Numbers', 'components_Home_data_18'],
+  ['Understanding Crisis States', 'components_Home_data_19'],
+  ['Crisis Response Plan', 'components_CopingWithCrisis_Levels_Menu_data_5'],
+  ['copingCrisisThirdIntro', 'components_Home_data_20'],
+  ['sdLevel1', 'components_SelfDiscovery_Levels_Menu_data_2'],
+  ['sdLevel2', 'components_SelfDiscovery_Levels_Menu_data_3'],
+  ['sdLevel3', 'components_SelfDiscovery_Levels_Menu_data_5'],
+  ['Familiar Stories', 'components_MySpace_data_30'],
+  ['Weight of my problem', 'components_MySpace_data_28'],
+  ['Rating my State of Mind', 'components_SelfDiscovery_Levels_Menu_data_5'],
+  ['Inner Critic', 'components_Home_data_43'],
+  ['Three Elements', 'components_Home_data_44'],
+  ['Inner Friend', 'components_Home_data_45'],
+  ['Why Bother', 'components_Home_data_46'],
+  ['Aware & Empowered', 'components_Home_data_31'],
+  ['Quick Relief', 'components_Home_data_32'],
+  ['Thinking Cap', 'components_MySpace_MySpace_25'],
+  ['Observe & Challenge', 'components_Home_data_34'],
+  ['Test Beliefs', 'components_Home_data_35'],
+  ['Grounding Techniques', 'components_Home_data_47'],
+  ['Face the Fears', 'components_MySpace_MySpace_27'],
+  ['Self-Soothing', 'components_Home_data_48'],
+  ['My worry pattern', 'components_MySpace_MySpace_28'],
+  ['Worry by the clock', 'components_MySpace_MySpace_11'],
+  ['Managing worry', 'components_MySpace_MySpace_29'],
+  ['Why Activation?', 'components_Home_data_37'],
+  ['Uplifting Action Plan?', 'components_MySpace_MySpace_19'],
+  ['Stay Uplifted', 'components_Home_data_39'],
+  ['Thought Traps', 'components_Home_data_40'],
+  ['Thought Jar', 'components_Home_data_41'],
+  ['Thought Twister', 'components_Home_data_42'],
+
+  // Sections of the home page
+  ['Our suggestions for you', 'components_Home_data_49'],
+  ['Self Discovery', 'components_Home_data_50'],
+  ['My Self Discovery', 'components_Home_data_51'],
+  ['Breaking Barriers to seek help', 'components_Home_data_52'],
+  ['My Barriers to seek professional help', 'components_Home_data_53'],
+  ['Coping With Crisis', 'components_Home_data_54'],
+  ['Coping with Crisis', 'components_Home_data_54'],
+  ['My Self-Help Toolkit', 'components_Home_data_56'],
+  ['My Coping with Crisis', 'components_Home_data_55'],
+  ['Don’t think I need professional help', 'components_BreakingBarriers_Menu_data_2'],
+  ['I am worried about the social consequences', 'components_BreakingBarriers_Menu_data_3'],
+  ['No one will support me to seek help', 'components_BreakingBarriers_Menu_data_4'],
+  ['It is difficult to talk about my emotions', 'components_BreakingBarriers_Menu_data_6'],
+  ['I have doubts about treatment', 'components_BreakingBarriers_Menu_data_7'],
+  ['I have practical difficulties in seeking help', 'components_BreakingBarriers_Menu_data_8'],
+
+  // How severe
+  ['no significant', 'components_SelfDiscovery_Report_NONE'],
+  ['no', 'components_SelfDiscovery_Report_NO_INTERFERENCE'],
+  ['minimal', 'components_SelfDiscovery_Report_MINIMAL'],
+  ['mild', 'components_SelfDiscovery_Report_MILD'],
+  ['moderate', 'components_SelfDiscovery_Report_MODERATE'],
+  ['moderately severe', 'components_SelfDiscovery_Report_MODERATELY_SEVERE'],
+  ['severe', 'components_SelfDiscovery_Report_SEVERE'],
+  ['low', 'components_SelfDiscovery_Report_LOW'],
+  ['high', 'components_SelfDiscovery_Report_HIGH'],
+
+  // Answers on scales
+  ['not at all similar', 'component_key_NOT_AT_ALL_SIMILAR'],
+  ['slightly similar', 'component_key_SLIGHTLY_SIMILAR'],
+  ['somewhat similar', 'component_key_SOMEWHAT_SIMILAR'],
+  ['very similar', 'component_key_VERY_SIMILAR'],
+  ['a week', 'component_key_A_WEEK'],
+  ['few weeks', 'component_key_FEW_WEEKS'],
+  ['few months', 'component_key_FEW_MONTHS'],
+  ['a year', 'component_key_A_YEAR'],
+  ['more than a year', 'component_key_MORE_THAN_A_YEAR'],
+  ['Rarely', 'component_key_RARELY'],
+  ['Sometimes', 'component_key_SOMETIMES'],
+  ['Often', 'component_key_OFTEN'],
+  ['Very often', 'component_key_VERY_OFTEN'],
+  ['not confident at all', 'component_key_NOT_CONFIDENT_AT_ALL'],
+  ['slightly confident', 'component_key_SLIGHTLY_CONFIDENT'],
+  ['fairly confident', 'component_key_FAIRLY_CONFIDENT'],
+  ['very confident', 'component_key_VERY_CONFIDENT'],
+  ...numbered('components_BreakingBarriers_BarrierFeedback_data_', 2, ['hardly', 'a little bit', 'quite a bit', 'a lot']),
+  ['0', 'components_key_ZERO'],
+  ['1', 'components_key_ONE'],
+  ['2', 'components_key_TWO'],
+  ['3', 'components_key_THREE'],
+  ['4', 'components_key_FOUR'],
+  ['5', 'components_key_FIVE'],
+  ['6', 'components_key_SIX'],
+  ['7', 'components_key_SEVEN'],
+  ['8', 'components_key_EIGHT'],
+  ['none of the time', 'components_key_NONE_OF_THE_ITME'],
+  ['a little of the time', 'components_key_A_LITTILE_OF_THE_TIME'],
+  ['some of the time', 'components_key_SOME_OF_THE_TIME'],
+  ['most of the time', 'components_key_MOST_OF_THE_TIME'],
+  ['almost all of the time', 'components_key_ALMOST_ALL_OF_THE_TIME'],
+  ['not at all typical of me', 'components_key_NOT_AT_ALL_TYPICAL'],
+  ['very typical of me', 'components_key_MW_ALWAYS'],
+  ['Almost never', 'components_key_ALMOST_NEVER'],
+  ['Almost always', 'components_key_ALMOST_ALWAYS'],
+  ...numbered('components_BehaviouralActivation_BALevel2_BALevel2Data_', 51, ['Easy', 'Medium', 'Hard', 'Quite Hard']),
+  ['Not\nApplicable', 'components_BehaviouralActivation_BALevel2_BALevel2Data_60'],
+
+  // People
+  ['Prefer not to say', 'components_ProfessionalConnect_UserSide_LandingPage_SessionWindow_data_62'],
+  ['male', 'components_ProfessionalConnect_UserSide_LandingPage_SessionWindow_data_28'],
+  ['female', 'components_ProfessionalConnect_UserSide_LandingPage_SessionWindow_data_16'],
+  ['Other', 'components_ManagingAnger_MALevel1_MAUnit4_AngerIceberg_1'],
+
+  // Things to choose from
+  ...numbered('components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_', 1, [
+    'The Five Senses',
+    'Chair Focus',
+    'Fist Power',
+    'Grass Walk',
+    'Mindful Eating',
+    'Cool Water Calm',
+    'Deep Breathing',
+    'Counting',
+  ]),
+  ...numbered('components_LittleActs_LittleActsProgress_LittleActsProgress_Data_', 19, [
+    'Talked to myself in soothing way when anxious.',
+    'Patted myself for starting something I was postponing.',
+    'Resisted temptation to eat something unhealthy.',
+    'Controlled losing temper if someone did not meet my standards.',
+    'Spoke calmly even when frustrated.',
+    'Helped a stranger in a small and unexpected way',
+    'Wholeheartedly appreciated someone’s behaviour',
+    'Remembered little good moments/things that happened in the day',
+    'Stopped myself from judging someone as a person',
+    'Decided to let go of a grudge I was holding and freed myself.',
+  ]),
+]);
+
+/** A stored label in the language of the day; one that nobody knows shows nothing. */
+export const storedLabel = (label: string): string => {
+  const key = contentMap.get(label);
+  return key ? Translation(key) : '';
+};
+
+/** Puts words, in their order, into the places that a text holds open. Words put in are not searched again. */
+export const replaceVariableWithWords = (text: string, variable: string, words: readonly string[]): string =>
+  text
+    .split(variable)
+    .map((part, at, parts) => (at === parts.length - 1 ? part : part + (words[at] ?? variable)))
+    .join('');

@@ -1,0 +1,40 @@
+import { memo, useContext, useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { AppMotivation } from '@/components/AppMotivation/AppMotivation';
+import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
+import { NavigationScenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { useScreenFrame } from '@/components/Common/Screen';
+import { Menu } from '@/components/Menu/Menu';
+import { visitCounterUtility } from '@/backend';
+import type { RootState } from '@/state';
+import { telemetryContext } from '@/telemetry';
+
+const Router = memo(AppNavigator);
+
+/** From the sign-in to the open app: once a question and a choice, afterwards straight on. */
+export const LoginFRE = () => {
+  useScreenFrame({ source: 'src/components/LoginFRE/LoginFRE' });
+  const telemetry = useContext(telemetryContext);
+  const { showLoginFre, userInfo } = useSelector((state: RootState) => state.currentUserState.loginState);
+  const [initialRoute, setInitialRoute] = useState<SceneKey>(NavigationScenes.HOME);
+  const [menuShown, setShowMenu] = useState(false);
+
+  useEffect(() => {
+    if (userInfo.id) telemetry.setAuthenticatedUserContext(userInfo.id);
+  }, [telemetry, userInfo.id]);
+
+  useVisitCount(!showLoginFre);
+
+  if (!showLoginFre) return <Router initialRoute={initialRoute} />;
+  return menuShown ? <Menu setInitialRoute={setInitialRoute} /> : <AppMotivation setShowMenu={setShowMenu} />;
+};
+
+/** Counts the opening of the app and every change in it; on that count rests when the profile form is due. */
+const useVisitCount = (open: boolean) => {
+  const store = useStore();
+  useEffect(() => {
+    if (!open) return undefined;
+    visitCounterUtility();
+    return store.subscribe(visitCounterUtility);
+  }, [store, open]);
+};

@@ -1,0 +1,57 @@
+import { useContext } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
+import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { Picture } from '@/components/Common/Picture';
+import { useScreenFrame } from '@/components/Common/Screen';
+import { Tap } from '@/components/Common/Tap';
+import { AppText, Heading, Inline } from '@/components/Common/Text';
+import { Translation } from '@/locales';
+import { removeSelectedSuggestedItem, setLoginFre, updateHomeSectionHeader } from '@/state';
+import { telemetryContext } from '@/telemetry';
+import { radius, space, surface, text } from '@/theme';
+import { optionsData } from './data';
+
+/** Where to begin. The choice opens the feature and prepares the home page for it. */
+export const Menu = ({ setInitialRoute }: { setInitialRoute: (scene: SceneKey) => void }) => {
+  useScreenFrame({ source: 'src/components/Menu/Menu' });
+  const telemetry = useContext(telemetryContext);
+  const dispatch = useDispatch();
+
+  const choose = ({ goto, telemetryData, homeSectionItem }: (typeof optionsData)[number]) => {
+    setInitialRoute(goto);
+    telemetry.trackEvent({ name: telemetryData });
+    const heading = homeSectionItem.sectionHeaderRepresentative;
+    if (heading) updateHomeSectionHeader(heading)(dispatch);
+    removeSelectedSuggestedItem(homeSectionItem)(dispatch);
+    setLoginFre(false)(dispatch);
+  };
+
+  return (
+    <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+      <Picture of={LogoScreen} screen="Menu" line={67} style={styles.logo} />
+      <Heading>{Translation('components_Menu_Menu_1')}</Heading>
+      {optionsData.map((option) => (
+        <Tap
+          key={option.goto}
+          role="menuitem"
+          aria-label={`${option.textHighlight} ${option.text}`}
+          onPress={() => choose(option)}
+          style={[styles.card, { backgroundColor: option.backgroundColor }]}
+        >
+          <AppText>
+            <Inline style={text.bold}>{option.textHighlight}</Inline>
+            {` ${option.text}`}
+          </AppText>
+        </Tap>
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', padding: space.l, gap: space.m },
+  logo: { height: 56 },
+  card: { borderRadius: radius.l, padding: space.l },
+});
