@@ -9,8 +9,8 @@ export type CallRecord = { call: string; status: number; body: string };
 const planShape = z.object({
   /** Method and path, for example "PUT /pelorin/api/states/mine". */
   call: z.string(),
-  /** 0 drops the connection, as a phone without a network sees it. */
-  status: z.int().min(0).max(599),
+  /** 0 drops the connection, as a phone without a network sees it. Without one, the call is answered as usual. */
+  status: z.int().min(0).max(599).optional(),
   times: z.int().positive().default(1),
   body: z.unknown().optional(),
   delayMs: z.int().nonnegative().default(0),
@@ -33,6 +33,7 @@ export class TestControls {
     if (!plan) return undefined;
     plan.times -= 1;
     await new Promise((resolve) => setTimeout(resolve, plan.delayMs));
+    if (plan.status === undefined) return undefined;
     return { status: plan.status, body: plan.body ?? { error: 'Planned failure' } };
   }
 

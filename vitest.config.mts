@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   resolve: {
-    alias: { '@': path.resolve(__dirname, 'src') },
+    alias: { '@': path.resolve(import.meta.dirname, 'src') },
     extensions: ['.web.ts', '.ts', '.web.tsx', '.tsx', '.js', '.json'],
   },
   test: {
