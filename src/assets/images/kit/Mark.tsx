@@ -1,10 +1,6 @@
 import { Circle, G, Path } from 'react-native-svg';
+import { dot as spot, pLine } from './markPaths';
 
-/**
- * The mark: one line drawn around a dot, as a kolam is, which is a "p", and somebody being held.
- * The word goes on with the same line. On the word's grid the small letters stand between 30 and 70.
- */
-const p = 'M14 94V48A20 20 0 1 1 31 69.8';
 const rest = 'M70 52H107A19 19 0 1 0 101.5 64M125 22V70M142 51a19 19 0 1 0 38 0a19 19 0 1 0 -38 0M198 70V50Q198 33 213 33M229 34V70M247 70V34M247 52Q247 33 262.5 33Q278 33 278 52V70';
 
 interface MarkProps {
@@ -16,8 +12,8 @@ const stroke = { fill: 'none', strokeWidth: 9, strokeLinecap: 'round', strokeLin
 
 export const Mark = ({ line, dot }: MarkProps) => (
   <G>
-    <Path d={p} stroke={line} {...stroke} />
-    <Circle cx={34} cy={49} r={6.5} fill={dot} />
+    <Path d={pLine} stroke={line} {...stroke} />
+    <Circle {...spot} fill={dot} />
   </G>
 );
 
