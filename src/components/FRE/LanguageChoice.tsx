@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SelectYourLanguage } from '@/assets/images/SelectLanguage/SelectYourLanguage';
+import { showAlert } from '@/components/Common/alerts';
 import { ChoiceList } from '@/components/Common/ChoiceList';
 import { Picture } from '@/components/Common/Picture';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
-import { GetCurrentLocale } from '@/locales';
+import { GetCurrentLocale, Translation } from '@/locales';
 import { Colors, relativeHeight, space, surface, text } from '@/theme';
 
 interface LanguageOption {
@@ -22,6 +23,8 @@ const options: readonly LanguageOption[] = [
 /** A phone set to Hindi shows the app in Hindi, though the list does not offer it yet. */
 const doneIn = (locale: string): string =>
   locale === 'hi' ? 'पूर्ण' : (options.find(({ key }) => key === locale)?.doneText ?? 'ಮಾಡಲಾಗಿದೆ');
+
+const notSaved = () => showAlert({ title: Translation('components_FRE_LanguageChoice_1') });
 
 interface Props {
   screen: string;
@@ -45,7 +48,7 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
         />
         <AppText style={[text.small, text.centred]}>Your language preferences can be changed at any time.</AppText>
       </View>
-      <TextButton text={doneIn(locale)} onPress={() => onDone(locale)} />
+      <TextButton text={doneIn(locale)} onPress={() => onDone(locale).catch(notSaved)} />
     </ScrollView>
   );
 };
