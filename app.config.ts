@@ -39,7 +39,8 @@ const iosFrameworks = googleServices.ios
   ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBCrashlytics'] }
   : {};
 
-const CALM = '#E6F8F7';
+const INDIGO = '#46509E';
+const CREAM = '#FBF1DF';
 
 const config: ExpoConfig = {
   name: 'Pelorin',
@@ -48,11 +49,13 @@ const config: ExpoConfig = {
   version,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './src/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
-  web: { bundler: 'metro', output: 'single', name: 'Pelorin', lang: 'en' },
+  web: { bundler: 'metro', output: 'single', lang: 'en', favicon: './src/assets/app/icon.png' },
   android: {
     package: 'org.pelorin.app',
     versionCode: buildNumber,
+    adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: INDIGO },
     googleServicesFile: googleServices.android,
     // What people write here belongs to no cloud copy of their phone.
     allowBackup: false,
@@ -78,9 +81,9 @@ const config: ExpoConfig = {
     },
   },
   plugins: [
-    ['expo-splash-screen', { backgroundColor: CALM }],
+    ['expo-splash-screen', { backgroundColor: CREAM, image: './src/assets/app/splash.png', imageWidth: 200 }],
     ['expo-font', { android: { fonts }, ios: { fonts: [...new Set(fontFiles)] } }],
-    ['expo-notifications', { color: '#0EBCA7' }],
+    ['expo-notifications', { color: INDIGO }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-audio', { microphonePermission: 'Pelorin records the messages that you choose to speak.' }],
