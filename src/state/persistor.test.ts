@@ -1,0 +1,83 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+import { createPersistor } from './persistor';
+import { memoryStorage } from './testing';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+function start(storage = memoryStorage()) {
+  const store = configureStore({
+    reducer: (count: unknown = 0, action: { type: string; payload?: unknown }) =>
+      action.type === 'put' ? action.payload : count,
+  });
+  const put = (payload: unknown) => void store.dispatch({ type: 'put', payload });
+  const set = vi.spyOn(storage, 'set');
+  return { store, storage, put, set, persistor: createPersistor(store, storage, put) };
+}
+
+it('brings back what the last run wrote, also when the first reads fail', async () => {
+  const first = start();
+  await vi.runAllTimersAsync();
+  first.put(4);
+  await vi.runAllTimersAsync();
+
+  first.storage.fail('get', 2);
+  const second = start(first.storage);
+  await vi.runAllTimersAsync();
+  await second.persistor.restored;
+  expect(second.store.getState()).toBe(4);
+});
+
+it.each(['{"cut off', ''])('starts afresh from a damaged tree (%j) and keeps what follows', async (root) => {
+  const { store, put, storage, persistor } = start(memoryStorage({ root }));
+  await vi.runAllTimersAsync();
+  await persistor.restored;
+  expect(store.getState()).toBe(0);
+
+  put(1);
+  await vi.runAllTimersAsync();
+  const read = storage.get('root');
+  await vi.runAllTimersAsync();
+  expect(await read).toBe('1');
+});
+
+it('writes a run of changes once, and again later when the phone refuses', async () => {
+  const { put, set, storage } = start();
+  await vi.runAllTimersAsync();
+  [1, 2, 3].forEach(put);
+  await vi.runAllTimersAsync();
+  expect(set.mock.calls).toEqual([['root', '3']]);
+
+  storage.fail('set', 2);
+  put(5);
+  await vi.runAllTimersAsync();
+  expect(set.mock.calls.slice(1)).toEqual([['root', '5'], ['root', '5'], ['root', '5']]);
+});
+
+it('flushes the latest tree, also one that changes while an older one is being written', async () => {
+  const { put, set, persistor } = start();
+  await vi.runAllTimersAsync();
+  put(1);
+  const flushed = persistor.flush();
+  await vi.advanceTimersByTimeAsync(0);
+  put(2);
+  await vi.advanceTimersByTimeAsync(5);
+  await flushed;
+  expect(set.mock.lastCall).toEqual(['root', '2']);
+});
+
+it('says so when a flush cannot be had', async () => {
+  const { put, storage, persistor } = start();
+  await vi.runAllTimersAsync();
+  put(1);
+  storage.fail('set', 50);
+  const flushed = expect(persistor.flush()).rejects.toThrow('No set');
+  await vi.advanceTimersByTimeAsync(2000);
+  await flushed;
+});
