@@ -21,6 +21,8 @@ export type BackendOptions = Partial<Settings> & {
   dataFolder: string;
   /** The built web app. */
   webFolder?: string;
+  /** The documents that the app opens, served under `/resources`. */
+  contentFolder?: string;
   /** Opens the calls under `/test`. */
   forTests?: boolean;
 };
@@ -61,7 +63,7 @@ export async function startBackend(options: BackendOptions): Promise<Backend> {
       return params ? [{ route, params }] : [];
     });
     if (matches.length === 0 && (request.method === 'GET' || request.method === 'HEAD')) {
-      return sendWebApp(options.webFolder, url.pathname, request, response);
+      return sendFromFolders(options, url.pathname, request, response);
     }
     const match = matches.find(({ route }) => route.method === request.method);
     if (!match) throw new Refusal(matches.length > 0 ? 405 : 404, 'There is no such call');
@@ -122,18 +124,22 @@ function allowOtherPorts(request: IncomingMessage, response: ServerResponse, own
   response.setHeader('Access-Control-Max-Age', '600');
 }
 
-/** Every address that is no file belongs to the app, which finds its own way from there. */
-async function sendWebApp(
-  folder: string | undefined,
+/** Every address that is neither a document nor a file belongs to the app, which finds its way from there. */
+async function sendFromFolders(
+  { webFolder, contentFolder }: BackendOptions,
   pathname: string,
   request: IncomingMessage,
   response: ServerResponse,
 ) {
-  const root = folder && path.resolve(folder);
-  if (root && (await sendFile(root, pathname, request, response))) return;
+  const send = async (folder: string | undefined, file: string) =>
+    folder !== undefined && (await sendFile(path.resolve(folder), file, request, response));
+
+  const document = pathname.match(/^\/resources(\/.+)/)?.[1];
+  if (document && (await send(contentFolder, document))) return;
+  if (await send(webFolder, pathname)) return;
   const isPage = path.extname(pathname) === '' && !pathname.startsWith('/pelorin/');
-  if (root && isPage && (await sendFile(root, '/index.html', request, response))) return;
-  throw new Refusal(404, root && isPage ? 'The web app is not built yet' : 'There is nothing at this address');
+  if (isPage && (await send(webFolder, '/index.html'))) return;
+  throw new Refusal(404, isPage ? 'The web app is not built yet' : 'There is nothing at this address');
 }
 
 function replyToError(error: unknown): Reply {

@@ -11,6 +11,7 @@ startBackend({
   host: env.HOST,
   dataFolder: env.DATA_FOLDER ?? path.join(root, 'server', 'data'),
   webFolder: env.WEB_FOLDER ?? path.join(root, 'dist'),
+  contentFolder: path.join(root, 'content', 'built'),
   forTests: env.FOR_TESTS === '1',
   sessionSeconds: env.SESSION_SECONDS ? Number(env.SESSION_SECONDS) : undefined,
 }).then(
