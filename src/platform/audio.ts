@@ -17,7 +17,7 @@ export interface PlayerStatus {
 
 const SILENT: PlayerStatus = { isPlaying: false, position: 0, duration: 0 };
 /** A player that has come to the end stands there when it is told to play. */
-const END_SECONDS = 0.25;
+const END_SECONDS = 0.1;
 
 let player: AudioPlayer | undefined;
 let current: Track | undefined;

@@ -34,7 +34,7 @@ export const telemetry = new Telemetry(
       appName: 'Pelorin',
       deviceModel: device.model,
       androidVersion: device.systemVersion,
-      apiLevel: device.apiLevel,
+      apiLevel: device.apiLevel ?? 'none',
     },
   },
   { outbox, completions: new CompletionCounter(storage, requestReview) },

@@ -1,4 +1,4 @@
-import { memo, useContext, useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppMotivation } from '@/components/AppMotivation/AppMotivation';
 import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
@@ -7,21 +7,15 @@ import { useScreenFrame } from '@/components/Common/Screen';
 import { Menu } from '@/components/Menu/Menu';
 import { visitCounterUtility } from '@/backend';
 import type { RootState } from '@/state';
-import { telemetryContext } from '@/telemetry';
 
 const Router = memo(AppNavigator);
 
 /** From the sign-in to the open app: once a question and a choice, afterwards straight on. */
 export const LoginFRE = () => {
   useScreenFrame({ source: 'src/components/LoginFRE/LoginFRE' });
-  const telemetry = useContext(telemetryContext);
-  const { showLoginFre, userInfo } = useSelector((state: RootState) => state.currentUserState.loginState);
+  const showLoginFre = useSelector((state: RootState) => state.currentUserState.loginState.showLoginFre);
   const [initialRoute, setInitialRoute] = useState<SceneKey>(NavigationScenes.HOME);
   const [menuShown, setShowMenu] = useState(false);
-
-  useEffect(() => {
-    if (userInfo.id) telemetry.setAuthenticatedUserContext(userInfo.id);
-  }, [telemetry, userInfo.id]);
 
   useVisitCount(!showLoginFre);
 
