@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { storedLabel } from '@/components/Home/contentMap';
+import { Translation } from '@/locales';
+import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
+import { ChoiceList } from '../ChoiceList';
+import { FAB } from '../FAB';
+import { Picture, type Drawing } from '../Picture';
+import { SliderOptions } from '../SliderOptions';
+import { AppText, AppTextInput, Heading } from '../Text';
+import type { Answers, Given, Question } from './questions';
+
+interface Props {
+  questions: readonly Question[];
+  /** A slider always has an answer; of the choices one must be picked. */
+  widget: 'slider' | 'choices';
+  color: string;
+  iconColor?: string;
+  /** The stop at which a slider stands for a question not answered yet, counted from 1. */
+  startStop?: number;
+  picture?: Drawing;
+  /** Answers that were given before, shown again. */
+  earlier?: Answers;
+  /** Told of each answer as it is given, for questionnaires that must not lose a single one. */
+  onAnswer?: (question: Question, given: Given) => void;
+  onEnd: (answers: Answers) => void;
+  /** Previous on the first question. Without it the questionnaire only moves forward. */
+  onBack?: () => void;
+  placeholder?: string;
+}
+
+/** Questions one at a time. What the answers mean is the business of whoever asks. */
+export const Questionnaire = ({
+  questions,
+  widget,
+  color,
+  iconColor,
+  startStop = 1,
+  picture,
+  earlier = {},
+  onAnswer,
+  onEnd,
+  onBack,
+  placeholder = '',
+}: Props) => {
+  const insets = useSafeAreaInsets();
+  const [at, setAt] = useState(0);
+  const [answers, setAnswers] = useState<Answers>({});
+  const [picked, pick] = useState<Given | undefined>();
+
+  const question = questions[at];
+  if (!question) return null;
+  const before = earlier[question.id];
+  const onSlider = widget === 'slider' ? question.answers[startStop - 1] : undefined;
+  const given = picked ?? before ?? (onSlider && { value: onSlider.value });
+  const chosen = question.answers.find(({ value }) => value === given?.value);
+
+  const next = () => {
+    if (!given || !chosen) return;
+    const answer = chosen.asksMore ? given : { value: given.value };
+    const all = { ...answers, [question.id]: answer };
+    setAnswers(all);
+    onAnswer?.(question, answer);
+    if (at + 1 === questions.length) return onEnd(all);
+    pick(undefined);
+    setAt(at + 1);
+  };
+
+  const previous = () => {
+    pick(undefined);
+    if (at === 0) onBack?.();
+    else setAt(at - 1);
+  };
+
+  return (
+    <View style={surface.page}>
+      <ScrollView key={question.id} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        {question.title && <AppText style={text.subheading}>{question.title}</AppText>}
+        <View style={[styles.card, { borderColor: color }]}>
+          <AppText style={[text.small, styles.count]}>
+            {`${at + 1} ${Translation('component_key_OF')} ${questions.length}`}
+          </AppText>
+          <Heading aria-live="polite">{question.text}</Heading>
+          {picture && <Picture of={picture} screen="Questionnaire" style={styles.picture} />}
+          {widget === 'slider' ? (
+            <SliderOptions
+              label={question.text}
+              color={color}
+              data={question.answers.map(({ value }) => value)}
+              selectedOption={question.answers.findIndex(({ value }) => value === given?.value) + 1}
+              setSelectedOption={(stop) => pick(question.answers[stop - 1])}
+            />
+          ) : (
+            <ChoiceList
+              label={question.text}
+              color={color}
+              options={question.answers.map(({ value, text: words }) => ({ key: value, text: words ?? storedLabel(value) }))}
+              chosen={picked ? [picked.value] : []}
+              onChange={([value]) => pick(value === undefined ? undefined : { value })}
+            />
+          )}
+          {picked && chosen?.asksMore && (
+            <AppTextInput
+              multiline
+              label={placeholder}
+              placeholder={placeholder}
+              value={picked.typed ?? ''}
+              onChange={(typed) => pick({ ...picked, typed })}
+              accent={color}
+            />
+          )}
+        </View>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: insets.bottom + space.m }]}>
+        {onBack ? <FAB reverseIcon color={color} iconColor={iconColor} onPress={previous} /> : <View />}
+        <FAB color={color} iconColor={iconColor} disabled={!chosen} onPress={next} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', padding: space.l, gap: space.m },
+  card: { borderWidth: 1.5, borderRadius: radius.l, padding: space.m, gap: space.m, backgroundColor: Colors.WHITE },
+  count: { textAlign: 'right' },
+  picture: { height: relativeHeight(5) },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.l, paddingTop: space.s },
+});
