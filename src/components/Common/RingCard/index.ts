@@ -1,0 +1,1 @@
+export { RingCard } from './RingCard';
