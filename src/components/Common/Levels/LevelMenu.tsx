@@ -1,0 +1,83 @@
+import { useContext, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { Translation } from '@/locales';
+import { LEVEL_DONE, type HomeSectionItem } from '@/state';
+import { telemetryContext } from '@/telemetry';
+import { space, surface, text } from '@/theme';
+import { showAlert } from '../alerts';
+import type { Drawing } from '../Picture';
+import { RingCard } from '../RingCard';
+import { Heading } from '../Text';
+import type { LevelTitle } from './completeLevel';
+
+export interface LevelCard extends LevelTitle {
+  icon: Drawing;
+  goto: SceneKey;
+  /** The card that the home page shows once the level has been opened. */
+  homeItem: HomeSectionItem;
+}
+
+interface LevelMenuProps {
+  heading?: string;
+  cards: readonly LevelCard[];
+  /** How each level stands, in the order of the cards. */
+  states: readonly { isLocked: boolean; progressValue: number }[];
+  color: string;
+  trackColor: string;
+  /** What a tap on a locked level says; the message holds a place for the level to finish first. */
+  locked: { title: string; message: string };
+  /** Follows the opening of a level: the home page gets its card. */
+  onOpen: (card: LevelCard) => void;
+  children?: ReactNode;
+}
+
+/** The levels of a feature, one below the other. */
+export const LevelMenu = ({ heading, cards, states, color, trackColor, locked, onOpen, children }: LevelMenuProps) => {
+  const telemetry = useContext(telemetryContext);
+
+  const press = (card: LevelCard, at: number) => {
+    const before = cards[at - 1];
+    if (states[at]?.isLocked && before) {
+      showAlert({ title: locked.title, message: telemetry.arrangeString(locked.message, before.text) });
+      return;
+    }
+    router.push(card.goto);
+    onOpen(card);
+  };
+
+  return (
+    <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+      {heading && <Heading style={text.centred}>{heading}</Heading>}
+      {children}
+      <View style={styles.cards}>
+        {cards.map((card, at) => {
+          const { isLocked = false, progressValue = 0 } = states[at] ?? {};
+          const done = progressValue === LEVEL_DONE;
+          return (
+            <RingCard
+              key={card.level}
+              wide
+              picture={card.icon}
+              title={card.text}
+              status={Translation(
+                done ? 'component_key_COMPLETED' : isLocked ? 'component_key_LOCKED' : 'component_key_UNLOCKED',
+              )}
+              progress={progressValue}
+              color={color}
+              trackColor={trackColor}
+              locked={isLocked}
+              onPress={() => press(card, at)}
+            />
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center', padding: space.l, gap: space.l },
+  cards: { gap: space.m },
+});
