@@ -83,7 +83,7 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { backgroundColor: CREAM, image: './src/assets/app/splash.png', imageWidth: 200 }],
     ['expo-font', { android: { fonts }, ios: { fonts: [...new Set(fontFiles)] } }],
-    ['expo-notifications', { color: INDIGO }],
+    ['expo-notifications', { color: INDIGO, icon: './src/assets/app/notification.png' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-audio', { microphonePermission: 'Pelorin records the messages that you choose to speak.' }],

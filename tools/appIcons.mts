@@ -13,6 +13,8 @@ const pictures = [
   { file: 'icon.png', size: 1024, ground: cloth.indigo, line: cloth.cream, share: 0.62 },
   { file: 'adaptive-icon.png', size: 1024, ground: 'transparent', line: cloth.cream, share: 0.42 },
   { file: 'splash.png', size: 1024, ground: 'transparent', line: cloth.indigo, share: 0.5 },
+  // The status bar takes only the shape.
+  { file: 'notification.png', size: 96, ground: 'transparent', line: 'white', share: 0.9 },
 ];
 
 mkdirSync(target, { recursive: true });
