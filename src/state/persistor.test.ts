@@ -47,6 +47,18 @@ it.each(['{"cut off', ''])('starts afresh from a damaged tree (%j) and keeps wha
   expect(await read).toBe('1');
 });
 
+it('never writes over a tree that it could not read', async () => {
+  const storage = memoryStorage({ root: '{"a":"letter"}' });
+  storage.fail('get', 3);
+  const { put } = start(storage);
+  await vi.runAllTimersAsync();
+  put(1);
+  await vi.runAllTimersAsync();
+  const read = Promise.all([storage.get('root'), storage.get('root.unread')]);
+  await vi.runAllTimersAsync();
+  expect(await read).toEqual(['1', '{"a":"letter"}']);
+});
+
 it('writes a run of changes once, and again later when the phone refuses', async () => {
   const { put, set, storage } = start();
   await vi.runAllTimersAsync();

@@ -5,6 +5,8 @@ import type { TextStorage } from '@/platform/storage.types';
 import { inTurn } from './inTurn';
 
 const TREE_KEY = 'root';
+/** Keeps a tree that could not be read back: a later version may, and nothing that a person wrote is thrown away. */
+const UNREAD_KEY = 'root.unread';
 const TRIES = 3;
 const SAVE_AFTER_MS = 300;
 const SAVE_AGAIN_AFTER_MS = 5000;
@@ -36,10 +38,18 @@ export function createPersistor<S>(
 ): Persistor {
   let saved: S | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let isUnread = false;
+
+  const setUnreadAside = async () => {
+    const text = await storage.get(TREE_KEY);
+    if (text) await storage.set(UNREAD_KEY, text);
+    isUnread = false;
+  };
 
   const save = inTurn(async () => {
     const tree = store.getState();
     if (tree === saved) return;
+    if (isUnread) await setUnreadAside();
     await storage.set(TREE_KEY, JSON.stringify(tree));
     saved = tree;
   });
@@ -57,6 +67,7 @@ export function createPersistor<S>(
       if (text) restore(JSON.parse(text));
     } catch {
       // Neither a broken phone storage nor a damaged tree may keep anybody out of the app.
+      isUnread = true;
     }
     store.subscribe(() => saveSoon());
   };
