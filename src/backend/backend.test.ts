@@ -87,7 +87,7 @@ describe('signing in', () => {
   it.each([
     { fault: 'cannot be fetched', plan: { status: 500 } },
     { fault: 'is no tree', plan: { status: 200, body: { response: { version: 9, data: 'garbled' } } } },
-  ])('never overwrites a copy that $fault, and brings it back once it can', async ({ plan }) => {
+  ])('never overwrites a copy that $fault, and joins it to what came since once it can', async ({ plan }) => {
     await phone.leaveCopy('member-asha', 7, copyWith('calm'));
     await phone.planAnswer(GET_STATE, plan);
     await app.signIn('member-asha');
@@ -104,8 +104,10 @@ describe('signing in', () => {
 
     await phone.mendCalls();
     await passMinute();
-    expect(moodNow()).toBe('calm');
-    expect(await uploads()).toHaveLength(1);
+    expect(loginState().showLoginFre).toBe(false);
+    expect(moodNow()).toBe('better');
+    await passMinute();
+    expect((await uploads()).slice(1)).toEqual([{ status: 200, version: 8, mood: 'better' }]);
   });
 
   it.each([

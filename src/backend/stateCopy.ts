@@ -1,7 +1,8 @@
 import { showAlert } from '@/components/Common/alerts';
 import { LocaleLookup } from '@/locales';
+import { mergeTrees } from '@/state/mergeTrees';
 import { persistor, RootReducerUpdate, store } from '@/state/store';
-import { treeFrom } from '@/state/tree';
+import { initialState, treeFrom } from '@/state/tree';
 
 import { APICaller } from './APICaller';
 import { GETReduxFromServer, PUTReduxtoServer } from './calls';
@@ -64,7 +65,7 @@ export function uploadTree(version: number): Promise<boolean> {
  * Reads the backend's copy and lets the newer side win. Until this has worked once since the sign-in, there is
  * no last sent version, and nothing is uploaded: the copy may hold years that this phone knows nothing of.
  */
-async function meetBackup(): Promise<boolean> {
+async function meetBackup(isLate = false): Promise<boolean> {
   const session = currentSession();
   const reply = await APICaller(GETReduxFromServer, undefined);
   const owner = treeOwner();
@@ -73,12 +74,15 @@ async function meetBackup(): Promise<boolean> {
 
   const { version, data } = reply.value;
   if (version > (aside?.version ?? 0)) {
-    if (!restoreTree(parseTree(data))) return false;
+    const backup = treeFrom(parseTree(data));
+    if (!backup) return false;
+    // What the person did while the copy could not be had is not given up for it.
+    restoreTree(isLate ? mergeTrees(backup, store.getState(), initialState) : backup);
     await persistor.flush();
     if (session !== currentSession()) return false;
-    await storeData(COUNTED, String(version));
+    await storeData(COUNTED, String(isLate ? version + 1 : version));
     await storeData(SENT, String(version));
-    await forgetSetAside(owner);
+    if (!isLate) await forgetSetAside(owner);
     return true;
   }
   const next = Math.max(version, (await retrieveNumber(COUNTED)) ?? 0) + 1;
@@ -107,6 +111,6 @@ export async function mirrorState(): Promise<void> {
   const sent = await retrieveNumber(SENT);
   const counted = (await retrieveNumber(COUNTED)) ?? 0;
   if (session !== currentSession()) return;
-  if (sent === undefined) await meetBackup();
+  if (sent === undefined) await meetBackup(true);
   else if (counted > sent) await uploadTree(counted);
 }
