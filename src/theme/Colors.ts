@@ -4,7 +4,7 @@ export const Colors = {
   ALICE_BLUE: '#E4F1FB',
   AQUAMARINE: '#6FD9CB',
   BLACK: '#000000',
-  CHETWODE_BLUE: '#8581D9',
+  CHETWODE_BLUE: '#46509E',
   DARK_GREY: '#606060',
   DEEP_SKY_BLUE: '#24D0F5',
   GREY_WHITE: '#ecf0f1',
