@@ -8,7 +8,7 @@ import { cloth } from '@/assets/images/kit/palette';
 
 const target = join(import.meta.dirname, '../src/assets/app');
 
-/** `share` is how much of the square the mark fills: Android may cut an adaptive icon down to its middle two thirds. */
+/** `share` is how much of the square the mark fills: Android may cut an adaptive icon to its middle two thirds. */
 const pictures = [
   { file: 'icon.png', size: 1024, ground: cloth.indigo, line: cloth.cream, share: 0.62 },
   { file: 'adaptive-icon.png', size: 1024, ground: 'transparent', line: cloth.cream, share: 0.42 },

@@ -22,15 +22,17 @@ const font = readFileSync(
 );
 const wanted = process.argv.slice(2);
 
-/** Every capitalised function that a file exports is a drawing; the kit holds parts, not drawings. */
-const exportsOf = (file: string) =>
-  [...readFileSync(file, 'utf8').matchAll(/^export const ([A-Za-z]\w*)[^=]*= \(/gm)].map((match) => match[1]!);
+/** Every component that a file exports is a drawing; the kit holds parts, not drawings. */
+const exported = /^export const (\w+) = \(/gm;
+const drawingsIn = (file: string) =>
+  [...readFileSync(join(images, file), 'utf8').matchAll(exported)].map(([, name]) => ({ file, name }));
+const isWanted = (file: string) => !wanted.length || wanted.some((word) => file.includes(word));
 
 const files = readdirSync(images, { recursive: true, encoding: 'utf8' })
-  .filter((file) => file.endsWith('.tsx') && !file.startsWith('kit') && (!wanted.length || wanted.some((word) => file.includes(word))))
+  .filter((file) => file.endsWith('.tsx') && !file.startsWith('kit') && isWanted(file))
   .sort();
 
-const drawings = files.flatMap((file) => exportsOf(join(images, file)).map((name) => ({ file, name })));
+const drawings = files.flatMap(drawingsIn);
 
 const entry = `
   import { createElement } from 'react';
@@ -62,7 +64,7 @@ page.on('console', (message) => message.type() === 'error' && console.error(mess
 page.on('pageerror', (error) => console.error(error));
 mkdirSync(target, { recursive: true });
 
-const folders = new Set(drawings.map(({ file }) => (wanted.length ? 'chosen' : dirname(file))));
+const folders = new Set(drawings.map(({ file }) => (wanted.length ? wanted.join('+') : dirname(file))));
 for (const folder of folders) {
   const rows = drawings.filter(({ file }) => wanted.length || dirname(file) === folder);
   const cells = rows.map(({ file, name }) => {
@@ -71,12 +73,13 @@ for (const folder of folders) {
   });
   await page.setContent(`<style>
     @font-face { font-family: Poppins-Regular; src: url(data:font/ttf;base64,${font}) }
-    body { margin: 12px; display: flex; flex-wrap: wrap; align-content: flex-start; gap: 12px; font: 13px sans-serif; background: ${ground} }
+    body { margin: 12px; display: flex; flex-wrap: wrap; align-content: flex-start; gap: 12px }
+    body { font: 13px sans-serif; background: ${ground} }
     figure { margin: 0; border: 1px dashed #ddd } figcaption { padding: 4px; color: #555 }
     figure > div { width: ${size}px; height: ${size}px; display: flex }
   </style>${cells.join('')}`);
   await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
-  await page.waitForTimeout(300);
+  await page.waitForFunction(() => !document.querySelector('[data-at]:empty'));
   const sheet = join(target, `${folder === '.' ? 'general' : folder.replaceAll('/', '-')}.png`);
   await page.screenshot({ path: sheet, fullPage: true });
   console.log(`${rows.length} drawings: ${relative(process.cwd(), sheet)}`);

@@ -8,7 +8,7 @@ export const TourScreen3 = (props: DrawingProps) => (
       who={{ colour: cloth.leaf, skin: 'brown', mood: 'speaking' }}
       other={{ colour: cloth.plum, trim: cloth.rose }}
     >
-      <Bubble x={104} y={74} width={62} height={36}>
+      <Bubble x={104} y={74} width={62} height={36} colour={tints.professional.soft}>
         <Lines x={-19} y={-8} widths={[38, 30, 20]} colour={tints.professional.main} />
       </Bubble>
       <Heart x={196} y={64} scale={0.8} />

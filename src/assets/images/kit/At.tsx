@@ -11,7 +11,9 @@ export interface Place {
   flip?: boolean;
 }
 
-/** Puts a part where the drawing wants it. Things that stand have their foot at 0,0, all others their middle. */
-export const At = ({ x = 0, y = 0, scale = 1, turn = 0, flip, children }: Place & { children: ReactNode }) => (
+/** Puts a part where the drawing wants it. What stands has its foot at 0,0, all else its middle. */
+export const At = ({
+  x = 0, y = 0, scale = 1, turn = 0, flip, children,
+}: Place & { children: ReactNode }) => (
   <G transform={`translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})`}>{children}</G>
 );

@@ -36,7 +36,10 @@ export const Garment = ({ outfit, colour, trim, skin, back }: ClothesProps) => {
       {!back && (outfit === 'kurta' || outfit === 'salwar') && (
         <>
           <Path d="M-5.5 -2L0 16L5.5 -2Q0 5 -5.5 -2z" fill={skin} />
-          <Path d="M-7 -3L0 17L7 -3M0 17V34" stroke={lighten(trim, 0.2)} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" fill="none" />
+          <Path
+            d="M-7 -3L0 17L7 -3M0 17V34" stroke={lighten(trim, 0.2)} strokeWidth={2} strokeLinecap="round"
+            strokeLinejoin="round" fill="none"
+          />
         </>
       )}
       {!back && outfit === 'shirt' && (
@@ -49,10 +52,16 @@ export const Garment = ({ outfit, colour, trim, skin, back }: ClothesProps) => {
         </>
       )}
       {outfit === 'salwar' && (
-        <Path d="M-24 6C-18 26 18 26 24 6L16 3C10 15 -10 15 -16 3zM-26 9C-28 36 -26 56 -30 74L-19 76C-16 54 -18 30 -18 6z" fill={trim} />
+        <Path
+          d="M-24 6C-18 26 18 26 24 6L16 3C10 15 -10 15 -16 3zM-26 9C-28 36 -26 56 -30 74L-19 76C-16 54 -18 30 -18 6z"
+          fill={trim}
+        />
       )}
       {outfit === 'shawl' && (
-        <Path d="M-9 -4C-22 2 -30 6 -31 22C-31 48 -30 66 -29 86L-8 86C-8 50 -4 20 -9 -4zM9 -4C22 2 30 6 31 22C31 48 30 66 29 86L10 86C10 50 4 20 9 -4z" fill={trim} />
+        <Path
+          d="M-9 -4C-22 2 -30 6 -31 22C-31 48 -30 66 -29 86L-8 86C-8 50 -4 20 -9 -4zM9 -4C22 2 30 6 31 22C31 48 30 66 29 86L10 86C10 50 4 20 9 -4z"
+          fill={trim}
+        />
       )}
       <Path d="M-20 60Q-17 70 -19 82M19 62Q17 72 19 82" {...fold} />
     </>
@@ -62,7 +71,10 @@ export const Garment = ({ outfit, colour, trim, skin, back }: ClothesProps) => {
 const Sandal = ({ x, y, skin }: { x: number; y: number; skin: string }) => (
   <G x={x} y={y}>
     <Path d="M-5 -6C-6 0 -8 3 -7 5L7 5C8 3 6 0 5 -6z" fill={skin} />
-    <Path d="M-8 5h16v2h-16zM-6.5 2Q0 -2 6.5 2" stroke="#5A4038" strokeWidth={1.4} fill="#5A4038" fillOpacity={0.9} />
+    <Path
+      d="M-8 5h16v2h-16zM-6.5 2Q0 -2 6.5 2" stroke="#5A4038" strokeWidth={1.4} fill="#5A4038"
+      fillOpacity={0.9}
+    />
   </G>
 );
 
@@ -70,7 +82,8 @@ const Sandal = ({ x, y, skin }: { x: number; y: number; skin: string }) => (
 export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pose: Pose }) => {
   const draped = outfit === 'sari';
   const tunic = outfit === 'kurta' || outfit === 'salwar' || outfit === 'shawl';
-  const legs = draped ? colour : outfit === 'salwar' ? trim : outfit === 'kurta' ? lighten(colour, 0.72) : '#4E5A78';
+  const trousers = outfit === 'kurta' ? lighten(colour, 0.72) : '#4E5A78';
+  const legs = draped ? colour : outfit === 'salwar' ? trim : trousers;
   const fold = { stroke: shade(legs, 0.26), strokeWidth: 1.3, strokeLinecap: 'round', fill: 'none' } as const;
 
   if (pose === 'half') return null;
@@ -80,7 +93,10 @@ export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pos
       <>
         <Ellipse cx={-15} cy={107} rx={12} ry={5} fill={skin} />
         <Ellipse cx={15} cy={107} rx={12} ry={5} fill={skin} />
-        <Path d="M-24 72C-46 76 -68 86 -71 98C-72 110 -40 112 -18 107L0 103L18 107C40 112 72 110 71 98C68 86 46 76 24 72z" fill={legs} />
+        <Path
+          d="M-24 72C-46 76 -68 86 -71 98C-72 110 -40 112 -18 107L0 103L18 107C40 112 72 110 71 98C68 86 46 76 24 72z"
+          fill={legs}
+        />
         <Path d="M-60 103C-40 104 -12 98 10 92M60 103C42 104 30 100 18 96" {...fold} />
         {tunic && <Path d="M-25 70C-34 80 -32 92 -18 96C-6 99 6 99 18 96C32 92 34 80 25 70z" fill={colour} />}
         {draped && <Path d="M-70 101C-50 111 -20 107 0 101C20 107 50 111 70 101" stroke={trim} strokeWidth={3} fill="none" />}
@@ -92,7 +108,10 @@ export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pos
     return (
       <>
         <Path d="M24 95C30 88 42 88 52 94Q54 99 50 100L24 100z" fill={skin} />
-        <Path d="M-24 70C-32 84 -28 100 -10 100L30 100C34 84 44 62 46 46C45 34 32 32 24 40C12 52 2 60 -4 72z" fill={legs} />
+        <Path
+          d="M-24 70C-32 84 -28 100 -10 100L30 100C34 84 44 62 46 46C45 34 32 32 24 40C12 52 2 60 -4 72z"
+          fill={legs}
+        />
         <Path d="M34 46C28 62 18 80 12 94M-12 98C4 96 16 92 24 84" {...fold} />
         {tunic && <Path d="M-25 60C-34 80 -30 100 -12 100C4 96 8 84 6 66z" fill={colour} />}
         {draped && <Path d="M44 60C40 74 34 88 31 99" stroke={trim} strokeWidth={3} fill="none" />}
@@ -107,7 +126,10 @@ export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pos
         <Sandal x={44} y={143} skin={skin} />
         {draped ? (
           <>
-            <Path d="M-25 78C-26 92 -20 100 -6 102L16 104L14 140Q32 145 52 140L52 100C50 84 36 78 25 76z" fill={legs} />
+            <Path
+              d="M-25 78C-26 92 -20 100 -6 102L16 104L14 140Q32 145 52 140L52 100C50 84 36 78 25 76z"
+              fill={legs}
+            />
             <Path d="M14 139Q32 144 52 139" stroke={trim} strokeWidth={3.5} fill="none" />
             <Path d="M30 100V136M41 98V136M-10 92Q16 90 40 94" {...fold} />
           </>
@@ -136,7 +158,10 @@ export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pos
       ) : (
         <>
           <Path d={limb([-11, 82], [-12 - stride * 0.4, 130], [-11 - stride, 182], [14, 7.5])} fill={legs} />
-          <Path d={limb([11, 82], [12 + stride * 0.5, 130], [11 + stride, 182], [14, 7.5])} fill={shade(legs, 0.06)} />
+          <Path
+            d={limb([11, 82], [12 + stride * 0.5, 130], [11 + stride, 182], [14, 7.5])}
+            fill={shade(legs, 0.06)}
+          />
           {tunic && <Path d="M-25 78C-29 100 -32 122 -33 140Q0 147 33 140C32 122 29 100 25 78z" fill={colour} />}
           {tunic && <Path d="M-33 138Q0 145 33 138" stroke={trim} strokeWidth={2.5} fill="none" />}
         </>

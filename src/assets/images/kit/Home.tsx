@@ -30,16 +30,24 @@ export const Window = ({ colour = cloth.marigold, night, ...place }: Coloured & 
 );
 
 /** A table from its top edge: `width` wide, its feet at 0. */
-export const Table = ({ width = 130, height = 56, colour = wood, ...place }: Coloured & { width?: number; height?: number }) => (
+export const Table = ({
+  width = 130, height = 56, colour = wood, ...place
+}: Coloured & { width?: number; height?: number }) => (
   <At {...place}>
-    <Path d={`M${-width / 2 + 10} ${-height}L${-width / 2 + 6} 0M${width / 2 - 10} ${-height}L${width / 2 - 6} 0`} stroke={shade(colour)} strokeWidth={6} strokeLinecap="round" />
+    <Path
+      d={`M${-width / 2 + 10} ${-height}L${-width / 2 + 6} 0M${width / 2 - 10} ${-height}L${width / 2 - 6} 0`}
+      stroke={shade(colour)} strokeWidth={6} strokeLinecap="round"
+    />
     <Rect x={-width / 2} y={-height - 4} width={width} height={9} rx={4} fill={colour} />
   </At>
 );
 
 export const Chair = ({ colour = cloth.terracotta, ...place }: Coloured) => (
   <At {...place}>
-    <Path d="M-26 -44L-32 0M24 -44L30 0M-27 -46L-33 -104" stroke={shade(wood)} strokeWidth={5} strokeLinecap="round" />
+    <Path
+      d="M-26 -44L-32 0M24 -44L30 0M-27 -46L-33 -104" stroke={shade(wood)} strokeWidth={5}
+      strokeLinecap="round"
+    />
     <Rect x={-42} y={-108} width={14} height={52} rx={6} fill={colour} />
     <Rect x={-32} y={-50} width={62} height={10} rx={5} fill={colour} />
   </At>
@@ -88,7 +96,10 @@ export const Book = ({ colour = cloth.teal, ...place }: Coloured) => (
   <At {...place}>
     <Path d="M-38 -16Q-18 -22 0 -12Q18 -22 38 -16V14Q18 8 0 17Q-18 8 -38 14z" fill={colour} />
     <Path d="M-35 -18Q-17 -24 0 -14V13Q-17 4 -35 10zM35 -18Q17 -24 0 -14V13Q17 4 35 10z" fill={paper} />
-    <Path d="M-28 -12Q-16 -15 -6 -10M-28 -5Q-16 -8 -6 -3M-28 2Q-16 -1 -6 4M28 -12Q16 -15 6 -10M28 -5Q16 -8 6 -3" stroke={lighten(ink, 0.6)} strokeWidth={1.5} fill="none" strokeLinecap="round" />
+    <Path
+      d="M-28 -12Q-16 -15 -6 -10M-28 -5Q-16 -8 -6 -3M-28 2Q-16 -1 -6 4M28 -12Q16 -15 6 -10M28 -5Q16 -8 6 -3"
+      stroke={lighten(ink, 0.6)} strokeWidth={1.5} fill="none" strokeLinecap="round"
+    />
     <Path d="M0 -14V13" stroke={lighten(ink, 0.7)} strokeWidth={1.2} />
   </At>
 );
@@ -101,7 +112,9 @@ export const Pen = ({ colour = cloth.terracotta, ...place }: Coloured) => (
   </At>
 );
 
-export const Phone = ({ colour = ink, screen = '#CDE9F3', children, ...place }: Coloured & { screen?: string; children?: React.ReactNode }) => (
+export const Phone = ({
+  colour = ink, screen = '#CDE9F3', children, ...place
+}: Coloured & { screen?: string; children?: React.ReactNode }) => (
   <At {...place}>
     <Rect x={-21} y={-40} width={42} height={80} rx={7} fill={colour} />
     <Rect x={-17.5} y={-35} width={35} height={70} rx={3.5} fill={screen} />
@@ -113,15 +126,20 @@ export const Clock = ({ colour = cloth.teal, ...place }: Coloured) => (
   <At {...place}>
     <Circle r={20} fill={colour} />
     <Circle r={16} fill={paper} />
-    <Path d="M0 -10V0L7 4" stroke={ink} strokeWidth={2.4} strokeLinecap="round" strokeLinejoin="round" fill="none" />
+    <Path
+      d="M0 -10V0L7 4" stroke={ink} strokeWidth={2.4} strokeLinecap="round" strokeLinejoin="round" fill="none"
+    />
   </At>
 );
 
 export const Shelf = (place: Place) => (
   <At {...place}>
     <Rect x={-36} y={0} width={72} height={5} rx={2} fill={wood} />
-    {[[-30, 26, cloth.terracotta], [-21, 30, cloth.indigo], [-12, 24, cloth.marigold], [-3, 28, cloth.leaf]].map(([x, height, colour]) => (
-      <Rect key={x} x={x} y={-Number(height)} width={8} height={height} rx={1.5} fill={String(colour)} />
+    {[cloth.terracotta, cloth.indigo, cloth.marigold, cloth.leaf].map((colour, at) => (
+      <Rect
+        key={colour} x={-30 + at * 9} y={-30 + (at % 3) * 3} width={8} height={30 - (at % 3) * 3} rx={1.5}
+        fill={colour}
+      />
     ))}
     <Circle cx={22} cy={-8} r={8} fill={cloth.sand} />
   </At>

@@ -12,13 +12,17 @@ const blobs = [
 ] as const;
 
 /** The soft ground that a drawing stands on, made for a grid of 300 by 260. */
-export const Blob = ({ tint = tints.home, kind = 0, ...place }: Place & { tint?: Tint; kind?: 0 | 1 | 2 }) => (
+export const Blob = ({
+  tint = tints.home, kind = 0, ...place
+}: Place & { tint?: Tint; kind?: 0 | 1 | 2 }) => (
   <At {...place}>
     <Path d={blobs[kind]} fill={tint.pale} />
   </At>
 );
 
-export const Ground = ({ y = 240, width = 300, colour = tints.home.soft }: { y?: number; width?: number; colour?: string }) => (
+export const Ground = ({
+  y = 240, width = 300, colour = tints.home.soft,
+}: { y?: number; width?: number; colour?: string }) => (
   <Ellipse cx={width / 2} cy={y} rx={width * 0.46} ry={9} fill={colour} />
 );
 
@@ -47,7 +51,10 @@ export const Stars = ({ colour = '#FCE9B2', ...place }: Place & { colour?: strin
 
 export const Cloud = ({ colour = paper, ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path d="M-30 10C-42 10 -42 -6 -29 -6C-28 -20 -8 -23 -3 -12C4 -20 20 -16 19 -4C34 -6 36 10 24 10z" fill={colour} />
+    <Path
+      d="M-30 10C-42 10 -42 -6 -29 -6C-28 -20 -8 -23 -3 -12C4 -20 20 -16 19 -4C34 -6 36 10 24 10z"
+      fill={colour}
+    />
   </At>
 );
 
@@ -63,7 +70,10 @@ export const Hills = ({ colour = tints.home.main, ...place }: Place & { colour?:
 export const Water = ({ colour = cloth.sky, ...place }: Place & { colour?: string }) => (
   <At {...place}>
     <Path d="M0 0Q18 -6 38 0T76 0T114 0T152 0T190 0T228 0T266 0T300 0V44H0z" fill={lighten(colour, 0.4)} />
-    <Path d="M22 14h40M96 22h54M190 12h46M236 28h34M52 32h28" stroke={paper} strokeWidth={2} strokeLinecap="round" opacity={0.8} />
+    <Path
+      d="M22 14h40M96 22h54M190 12h46M236 28h34M52 32h28" stroke={paper} strokeWidth={2} strokeLinecap="round"
+      opacity={0.8}
+    />
   </At>
 );
 
@@ -79,7 +89,9 @@ export const Leaf = ({ colour = greens[1], ...place }: Place & { colour?: string
 
 export type PlantKind = 'grass' | 'fern' | 'broad' | 'sprout' | 'flower';
 
-export const Plant = ({ kind = 'broad', colour = greens[0], bloom = cloth.rose, ...place }: Place & { kind?: PlantKind; colour?: string; bloom?: string }) => {
+export const Plant = ({
+  kind = 'broad', colour = greens[0], bloom = cloth.rose, ...place
+}: Place & { kind?: PlantKind; colour?: string; bloom?: string }) => {
   const stalk = { stroke: shade(colour, 0.2), strokeWidth: 2, fill: 'none', strokeLinecap: 'round' } as const;
   return (
     <At {...place}>
@@ -134,7 +146,9 @@ export const Bloom = ({ colour = cloth.marigold, ...place }: Place & { colour?: 
 );
 
 /** A plant in a clay pot, as on every window sill. */
-export const Pot = ({ kind = 'broad', colour = cloth.terracotta, leaf, ...place }: Place & { kind?: PlantKind; colour?: string; leaf?: string }) => (
+export const Pot = ({
+  kind = 'broad', colour = cloth.terracotta, leaf, ...place
+}: Place & { kind?: PlantKind; colour?: string; leaf?: string }) => (
   <At {...place}>
     <Plant kind={kind} y={-26} scale={0.8} colour={leaf} />
     <Path d="M-15 -26H15L11 0H-11z" fill={colour} />
@@ -145,9 +159,18 @@ export const Pot = ({ kind = 'broad', colour = cloth.terracotta, leaf, ...place 
 /** A broad old tree, some 200 high. */
 export const Tree = ({ colour = greens[0], ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path d="M-15 0C-7 -22 -8 -52 -12 -92L-44 -118L-38 -124L-8 -104L-4 -136H6L8 -106L36 -130L42 -124L14 -92C10 -52 10 -22 20 0Q2 -6 -15 0z" fill={bark} />
-    <Path d="M-62 -92C-92 -92 -98 -130 -72 -138C-76 -168 -40 -180 -24 -166C-16 -194 32 -194 38 -168C62 -180 90 -158 80 -136C104 -126 94 -90 66 -92C54 -78 32 -82 26 -92C10 -80 -10 -82 -18 -94C-28 -80 -52 -80 -62 -92z" fill={colour} />
-    <Path d="M-56 -110C-50 -104 -42 -104 -36 -110M-24 -142C-16 -134 -6 -134 0 -142M34 -120C42 -112 52 -112 58 -120M28 -152C34 -146 42 -146 48 -152M-58 -142C-54 -138 -48 -138 -44 -142" stroke={lighten(colour, 0.3)} strokeWidth={3} strokeLinecap="round" fill="none" />
+    <Path
+      d="M-15 0C-7 -22 -8 -52 -12 -92L-44 -118L-38 -124L-8 -104L-4 -136H6L8 -106L36 -130L42 -124L14 -92C10 -52 10 -22 20 0Q2 -6 -15 0z"
+      fill={bark}
+    />
+    <Path
+      d="M-62 -92C-92 -92 -98 -130 -72 -138C-76 -168 -40 -180 -24 -166C-16 -194 32 -194 38 -168C62 -180 90 -158 80 -136C104 -126 94 -90 66 -92C54 -78 32 -82 26 -92C10 -80 -10 -82 -18 -94C-28 -80 -52 -80 -62 -92z"
+      fill={colour}
+    />
+    <Path
+      d="M-56 -110C-50 -104 -42 -104 -36 -110M-24 -142C-16 -134 -6 -134 0 -142M34 -120C42 -112 52 -112 58 -120M28 -152C34 -146 42 -146 48 -152M-58 -142C-54 -138 -48 -138 -44 -142"
+      stroke={lighten(colour, 0.3)} strokeWidth={3} strokeLinecap="round" fill="none"
+    />
   </At>
 );
 
@@ -156,7 +179,10 @@ export const Palm = ({ colour = greens[0], ...place }: Place & { colour?: string
   <At {...place}>
     <Path d="M-6 0C-3 -50 4 -90 12 -122L18 -121C12 -88 6 -48 6 0z" fill={bark} />
     {[-112, -74, -30, 24, 66, 104].map((turn, at) => (
-      <Path key={turn} d="M0 0C-4 -22 2 -46 16 -58C14 -40 10 -16 0 0z" fill={at % 2 ? colour : lighten(colour, 0.22)} transform={`translate(15 -122) rotate(${turn})`} />
+      <Path
+        key={turn} d="M0 0C-4 -22 2 -46 16 -58C14 -40 10 -16 0 0z"
+        fill={at % 2 ? colour : lighten(colour, 0.22)} transform={`translate(15 -122) rotate(${turn})`}
+      />
     ))}
     <Circle cx={11} cy={-117} r={4.5} fill={shade(bark, 0.2)} />
     <Circle cx={20} cy={-116} r={4.5} fill={bark} />
@@ -165,33 +191,46 @@ export const Palm = ({ colour = greens[0], ...place }: Place & { colour?: string
 
 export const Bird = ({ colour = cloth.indigo, ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path d="M-13 -5Q-5 -10 0 0Q5 -10 13 -5" stroke={colour} strokeWidth={2.4} strokeLinecap="round" fill="none" />
+    <Path
+      d="M-13 -5Q-5 -10 0 0Q5 -10 13 -5" stroke={colour} strokeWidth={2.4} strokeLinecap="round" fill="none"
+    />
   </At>
 );
 
 /** A path that winds away from the foot of the drawing; its foot is at 0,0. */
 export const Trail = ({ colour = cloth.sand, ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path d="M-46 0C-30 -28 56 -30 46 -52C38 -70 -24 -66 -14 -84C-8 -94 18 -96 14 -108H19C26 -92 6 -88 4 -80C2 -68 84 -72 82 -44C80 -22 28 -20 34 0z" fill={colour} />
+    <Path
+      d="M-46 0C-30 -28 56 -30 46 -52C38 -70 -24 -66 -14 -84C-8 -94 18 -96 14 -108H19C26 -92 6 -88 4 -80C2 -68 84 -72 82 -44C80 -22 28 -20 34 0z"
+      fill={colour}
+    />
   </At>
 );
 
 export const Rain = ({ colour = cloth.sky, ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path d="M-22 0l-4 12M-6 4l-4 12M10 0l-4 12M26 4l-4 12" stroke={colour} strokeWidth={2.6} strokeLinecap="round" />
+    <Path
+      d="M-22 0l-4 12M-6 4l-4 12M10 0l-4 12M26 4l-4 12" stroke={colour} strokeWidth={2.6}
+      strokeLinecap="round"
+    />
   </At>
 );
 
 /** Dots on a line around them, as drawn on a doorstep in the morning. */
 export const Kolam = ({ colour = paper, ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path d="M0 -34C16 -34 16 -14 0 0C-16 14 -16 34 0 34C16 34 16 14 0 0C-16 -14 -16 -34 0 -34zM-34 0C-34 16 -14 16 0 0C14 -16 34 -16 34 0C34 16 14 16 0 0C-14 -16 -34 -16 -34 0z" stroke={colour} strokeWidth={2.4} fill="none" />
+    <Path
+      d="M0 -34C16 -34 16 -14 0 0C-16 14 -16 34 0 34C16 34 16 14 0 0C-16 -14 -16 -34 0 -34zM-34 0C-34 16 -14 16 0 0C14 -16 34 -16 34 0C34 16 14 16 0 0C-14 -16 -34 -16 -34 0z"
+      stroke={colour} strokeWidth={2.4} fill="none"
+    />
     {[[0, -22], [0, 22], [-22, 0], [22, 0]].map(([x, y]) => (
       <Circle key={`${x},${y}`} cx={x} cy={y} r={2.4} fill={colour} />
     ))}
   </At>
 );
 
-export const Sky = ({ colour, height = 260, width = 300 }: { colour: string; height?: number; width?: number }) => (
+export const Sky = ({
+  colour, height = 260, width = 300,
+}: { colour: string; height?: number; width?: number }) => (
   <Rect width={width} height={height} rx={24} fill={colour} />
 );

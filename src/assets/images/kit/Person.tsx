@@ -22,10 +22,12 @@ const gestures = {
   point: [43, 32, 70, 12],
   wave: [43, 36, 52, -8],
   high: [41, -14, 33, -54],
+  phone: [44, 28, 19, -18],
   palms: [35, 48, 4, 42, -95],
 } as const;
 
-export type Gesture = keyof typeof gestures | readonly [elbowX: number, elbowY: number, handX: number, handY: number, turn?: number];
+type Reach = readonly [elbowX: number, elbowY: number, handX: number, handY: number, turn?: number];
+export type Gesture = keyof typeof gestures | Reach;
 
 export interface PersonProps extends HeadProps {
   /** The point on the ground below the person; for a half-figure the middle of its lower edge. */
@@ -48,10 +50,19 @@ export interface PersonProps extends HeadProps {
 /** How far the ground is below the base of the neck. */
 const heights: Record<Pose, number> = { stand: 192, walk: 192, floor: 112, chair: 150, knees: 100, half: 86 };
 
-const sleeve: Record<Outfit, number> = { sari: 0.36, kurta: 0.92, salwar: 0.62, shirt: 0.94, tee: 0.34, shawl: 0.92 };
+/** How far down the arm a sleeve goes. */
+const sleeves: Record<Outfit, number> = { sari: 0.36, kurta: 0.92, salwar: 0.62, shirt: 0.94, tee: 0.34, shawl: 0.92 };
 
-const Arm = ({ gesture, skin, colour, outfit }: { gesture: Gesture; skin: string; colour: string; outfit: Outfit }) => {
-  const [elbowX, elbowY, x, y, turn]: Exclude<Gesture, string> = typeof gesture === 'string' ? gestures[gesture] : gesture;
+interface ArmProps {
+  gesture: Gesture;
+  skin: string;
+  colour: string;
+  outfit: Outfit;
+}
+
+const Arm = ({ gesture, skin, colour, outfit }: ArmProps) => {
+  const reach: Reach = typeof gesture === 'string' ? gestures[gesture] : gesture;
+  const [elbowX, elbowY, x, y, turn] = reach;
   const shoulder: Point = [20, 13];
   const elbow: Point = [elbowX, elbowY];
   const hand: Point = [x, y];
@@ -60,10 +71,13 @@ const Arm = ({ gesture, skin, colour, outfit }: { gesture: Gesture; skin: string
     <>
       <Path d={limb(shoulder, elbow, hand, [6.5, 3.8])} fill={skin} />
       <G transform={`translate(${x} ${y}) rotate(${angle.toFixed(0)})`}>
-        <Path d="M-3 -3.800C3 -6 11 -5 12.5 -1.500C13 2 9 5 3 5C0 5 -2 4.5 -3 3.800z" fill={skin} />
-        <Path d="M1 -3.500Q5 -8 7.5 -6.5" stroke={skin} strokeWidth={3} strokeLinecap="round" fill="none" />
+        <Path d="M-3 -3.8C3 -6 11 -5 12.5 -1.5C13 2 9 5 3 5C0 5 -2 4.5 -3 3.8z" fill={skin} />
+        <Path d="M1 -3.5Q5 -8 7.5 -6.5" stroke={skin} strokeWidth={3} strokeLinecap="round" fill="none" />
       </G>
-      <Path d={limb(shoulder, elbow, hand, [9.2, 6.4], sleeve[outfit])} fill={colour} stroke={shade(colour, 0.2)} strokeWidth={0.8} />
+      <Path
+        d={limb(shoulder, elbow, hand, [9.2, 6.4], sleeves[outfit])} fill={colour} stroke={shade(colour, 0.2)}
+        strokeWidth={0.8}
+      />
     </>
   );
 };
@@ -82,9 +96,11 @@ export const Person = (props: PersonProps) => {
       <Arm gesture={right} {...arm} />
     </>
   );
+  const height = heights[pose];
+  const shadow = pose === 'floor' ? 74 : 42;
   return (
-    <G transform={`translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale}) translate(0 ${-heights[pose]})`}>
-      {pose !== 'half' && <Ellipse cx={0} cy={heights[pose]} rx={pose === 'floor' ? 74 : 42} ry={5} fill="#000" opacity={0.07} />}
+    <G transform={`translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale}) translate(0 ${-height})`}>
+      {pose !== 'half' && <Ellipse cx={0} cy={height} rx={shadow} ry={5} fill="#000" opacity={0.07} />}
       <G transform={`rotate(${lean} 0 80)`}>
         <G y={-27}>
           <HairBehind {...props} />

@@ -8,10 +8,15 @@ interface Coloured extends Place {
 }
 
 /** Said aloud: the tail points down to 0,0; what is in it is placed around its middle. */
-export const Bubble = ({ colour = paper, width = 84, height = 50, children, ...place }: Coloured & { width?: number; height?: number; children?: ReactNode }) => (
+export const Bubble = ({
+  colour = paper, width = 84, height = 50, children, ...place
+}: Coloured & { width?: number; height?: number; children?: ReactNode }) => (
   <At {...place}>
     <Path d="M-4 -16H14L0 0z" fill={colour} />
-    <Rect x={-width / 2 + 6} y={-height - 12} width={width} height={height} rx={Math.min(18, height / 2)} fill={colour} />
+    <Rect
+      x={-width / 2 + 6} y={-height - 12} width={width} height={height} rx={Math.min(18, height / 2)}
+      fill={colour}
+    />
     <G transform={`translate(6 ${-height / 2 - 12}) scale(${place.flip ? -1 : 1} 1)`}>{children}</G>
   </At>
 );
@@ -21,25 +26,35 @@ export const Thought = ({ colour = paper, children, ...place }: Coloured & { chi
   <At {...place}>
     <Circle r={3} fill={colour} />
     <Circle cx={7} cy={-11} r={5} fill={colour} />
-    <Path d="M-14 -30C-34 -32 -34 -58 -16 -60C-14 -80 16 -86 26 -72C42 -84 66 -72 60 -56C76 -50 70 -28 52 -30C42 -18 24 -18 16 -26C6 -18 -8 -20 -14 -30z" fill={colour} />
+    <Path
+      d="M-14 -30C-34 -32 -34 -58 -16 -60C-14 -80 16 -86 26 -72C42 -84 66 -72 60 -56C76 -50 70 -28 52 -30C42 -18 24 -18 16 -26C6 -18 -8 -20 -14 -30z"
+      fill={colour}
+    />
     <G transform={`translate(20 -50) scale(${place.flip ? -1 : 1} 1)`}>{children}</G>
   </At>
 );
 
 export const Heart = ({ colour = cloth.rose, ...place }: Coloured) => (
   <At {...place}>
-    <Path d="M0 12C-14 2 -17 -5 -14 -11C-10 -18 -2 -16 0 -9C2 -16 10 -18 14 -11C17 -5 14 2 0 12z" fill={colour} />
+    <Path
+      d="M0 12C-14 2 -17 -5 -14 -11C-10 -18 -2 -16 0 -9C2 -16 10 -18 14 -11C17 -5 14 2 0 12z" fill={colour}
+    />
   </At>
 );
 
 export const Star = ({ colour = cloth.marigold, ...place }: Coloured) => (
   <At {...place}>
-    <Path d="M0 -13L4 -4.5L13 -3.5L6.5 3L8 12.500L0 8L-8 12.500L-6.5 3L-13 -3.500L-4 -4.500z" fill={colour} stroke={colour} strokeWidth={2} strokeLinejoin="round" />
+    <Path
+      d="M0 -13L4 -4.5L13 -3.5L6.5 3L8 12.5L0 8L-8 12.5L-6.5 3L-13 -3.5L-4 -4.5z" fill={colour}
+      stroke={colour} strokeWidth={2} strokeLinejoin="round"
+    />
   </At>
 );
 
 /** Written lines, for notes and bubbles without words of their own. */
-export const Lines = ({ colour = lighten(ink, 0.6), widths = [40, 32, 24], ...place }: Coloured & { widths?: number[] }) => (
+export const Lines = ({
+  colour = lighten(ink, 0.6), widths = [40, 32, 24], ...place
+}: Coloured & { widths?: number[] }) => (
   <At {...place}>
     {widths.map((width, at) => (
       <Path key={at} d={`M0 ${at * 9}h${width}`} stroke={colour} strokeWidth={3.2} strokeLinecap="round" />
@@ -50,15 +65,24 @@ export const Lines = ({ colour = lighten(ink, 0.6), widths = [40, 32, 24], ...pl
 /** A sheet of paper, 64 by 80 around its middle. */
 export const Note = ({ colour = paper, children, ...place }: Coloured & { children?: ReactNode }) => (
   <At {...place}>
-    <Rect x={-32} y={-40} width={64} height={80} rx={5} fill={colour} stroke={shade(colour, 0.14)} strokeWidth={1} />
+    <Rect
+      x={-32} y={-40} width={64} height={80} rx={5} fill={colour} stroke={shade(colour, 0.14)} strokeWidth={1}
+    />
     {children ?? <Lines x={-21} y={-22} widths={[42, 42, 34, 42, 26]} />}
   </At>
 );
 
-export const Envelope = ({ colour = cloth.cream, seal = cloth.maroon, ...place }: Coloured & { seal?: string }) => (
+export const Envelope = ({
+  colour = cloth.cream, seal = cloth.maroon, ...place
+}: Coloured & { seal?: string }) => (
   <At {...place}>
-    <Rect x={-38} y={-26} width={76} height={52} rx={5} fill={colour} stroke={shade(colour, 0.2)} strokeWidth={1.4} />
-    <Path d="M-36 -23L0 6L36 -23" stroke={shade(colour, 0.28)} strokeWidth={2} fill="none" strokeLinejoin="round" />
+    <Rect
+      x={-38} y={-26} width={76} height={52} rx={5} fill={colour} stroke={shade(colour, 0.2)}
+      strokeWidth={1.4}
+    />
+    <Path
+      d="M-36 -23L0 6L36 -23" stroke={shade(colour, 0.28)} strokeWidth={2} fill="none" strokeLinejoin="round"
+    />
     <Heart y={5} scale={0.6} colour={seal} />
   </At>
 );
@@ -66,7 +90,21 @@ export const Envelope = ({ colour = cloth.cream, seal = cloth.maroon, ...place }
 export const Tick = ({ colour = cloth.leaf, ...place }: Coloured) => (
   <At {...place}>
     <Circle r={13} fill={colour} />
-    <Path d="M-6 0L-1.5 5L6.5 -4" stroke={paper} strokeWidth={3.4} strokeLinecap="round" strokeLinejoin="round" fill="none" />
+    <Path
+      d="M-6 0L-1.5 5L6.5 -4" stroke={paper} strokeWidth={3.4} strokeLinecap="round" strokeLinejoin="round"
+      fill="none"
+    />
+  </At>
+);
+
+/** A folder that something looks out of; the thing stands at 0,0. */
+export const Folder = ({
+  colour = cloth.marigold, children, ...place
+}: Coloured & { children: ReactNode }) => (
+  <At {...place}>
+    <Path d="M-34 -18Q-34 -24 -28 -24H-10L-4 -16H28Q34 -16 34 -10V26H-34z" fill={shade(colour)} />
+    {children}
+    <Path d="M-38 0Q-38 -5 -33 -5H33Q38 -5 38 0L34 28Q33 33 28 33H-28Q-33 33 -34 28z" fill={colour} />
   </At>
 );
 
@@ -85,27 +123,37 @@ export const Tangle = ({ colour = ink, ...place }: Coloured) => (
 
 export const Question = ({ colour = ink, ...place }: Coloured) => (
   <At {...place}>
-    <Path d="M-8 -8C-8 -20 9 -20 9 -8C9 0 0 0 0 8" stroke={colour} strokeWidth={4.6} strokeLinecap="round" fill="none" />
+    <Path
+      d="M-8 -8C-8 -20 9 -20 9 -8C9 0 0 0 0 8" stroke={colour} strokeWidth={4.6} strokeLinecap="round"
+      fill="none"
+    />
     <Circle cy={17} r={3} fill={colour} />
   </At>
 );
 
 /** Words in a picture: one line each, so that a translator's longer text wraps instead of running out. */
-export const Words = ({ lines, size = 15, colour = ink, ...place }: Coloured & { lines: readonly string[]; size?: number }) => (
+export const Words = ({
+  lines, size = 15, colour = ink, ...place
+}: Coloured & { lines: readonly string[]; size?: number }) => (
   <At {...place}>
     {lines.map((line, at) => (
-      <Text key={line} y={(at - (lines.length - 1) / 2) * size * 1.45 + size * 0.35} fontSize={size} fontWeight="600" fontFamily="Poppins-Regular" fill={colour} textAnchor="middle">
+      <Text
+        key={line} y={(at - (lines.length - 1) / 2) * size * 1.45 + size * 0.35} fontSize={size}
+        fontWeight="600" fontFamily="Poppins-Regular" fill={colour} textAnchor="middle"
+      >
         {line}
       </Text>
     ))}
   </At>
 );
 
-/** Breaks a text at its spaces into lines of about `length` letters. */
-export const wrap = (text: string, length = 22) =>
-  text.split(' ').reduce<string[]>((lines, word) => {
+/** Breaks a text at its spaces into lines of one length, none much over `longest` letters. */
+export const wrap = (text: string, longest = 22) => {
+  const aim = text.length / Math.ceil(text.length / longest);
+  return text.split(' ').reduce<string[]>((lines, word) => {
     const last = lines.at(-1);
-    if (last && last.length + word.length < length) lines[lines.length - 1] = `${last} ${word}`;
+    if (last && last.length + word.length / 2 <= aim) lines[lines.length - 1] = `${last} ${word}`;
     else lines.push(word);
     return lines;
   }, []);
+};

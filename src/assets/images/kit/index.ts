@@ -1,13 +1,15 @@
 /**
  * The drawing kit. Every picture of the app is a short file that puts these parts on a grid of its own:
- * a `Picture`, a ground (`Blob`, `Sky`), somebody (`Person`, told what to wear, feel and do) and things around them.
+ * a `Picture`, a ground (`Blob`, `Sky`), a `Person` (told what to wear, feel and do) and things around them.
  * Colours come from `tints` (one for each feature) and `cloth`, so that all drawings are of one hand.
- * Everything is plain shapes and paths: no gradients, masks, filters or ids, which cheap phones draw slowly or not.
+ * Everything is plain shapes and paths: no gradients, masks, filters or ids, which cheap phones draw badly.
  * `npm run pictures` shows the drawings on contact sheets.
  */
 export * from './At';
 export * from './Captioned';
+export * from './Emblems';
 export * from './Glyph';
+export * from './Hands';
 export * from './Head';
 export * from './Home';
 export * from './Mark';

@@ -1,14 +1,11 @@
 import { Colors } from '@/theme/Colors';
 
 /** Mixes two "#rrggbb" colours; `share` is how much of the second one goes in. */
-export const mix = (first: string, second: string, share: number) =>
-  '#' +
-  [1, 3, 5]
-    .map((at) => {
-      const [a, b] = [first, second].map((colour) => parseInt(colour.slice(at, at + 2), 16)) as [number, number];
-      return Math.round(a + (b - a) * share).toString(16).padStart(2, '0');
-    })
-    .join('');
+export const mix = (first: string, second: string, share: number) => {
+  const part = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16);
+  const mixed = [1, 3, 5].map((at) => Math.round(part(first, at) * (1 - share) + part(second, at) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+};
 
 export const ink = '#3B3350';
 export const paper = '#FFFDF8';
@@ -38,8 +35,13 @@ export const cloth = {
   slate: '#66708F',
 } as const;
 
-/** One feature's picture world: `pale` for the ground behind everything, `soft` for things, `main` for accents. */
-const tint = (main: string, soft: string) => ({ pale: mix(soft, paper, 0.62), soft, main, deep: mix(main, ink, 0.42) });
+/** One feature's colours: `pale` for the ground behind everything, `soft` for things, `main` for accents. */
+const tint = (main: string, soft: string) => ({
+  pale: mix(soft, paper, 0.62),
+  soft,
+  main,
+  deep: mix(main, ink, 0.42),
+});
 export type Tint = ReturnType<typeof tint>;
 
 export const tints = {

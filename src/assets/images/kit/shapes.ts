@@ -35,9 +35,10 @@ export const limb = (start: Point, mid: Point, end: Point, widths: readonly [num
       const before = spine[Math.max(0, at - 1)]!;
       const after = spine[Math.min(steps, at + 1)]!;
       const length = Math.hypot(after[0] - before[0], after[1] - before[1]) || 1;
-      const half = (widths[0] + (widths[1] - widths[0]) * (at / steps) * reach) * sign;
-      return [point[0] - ((after[1] - before[1]) / length) * half, point[1] + ((after[0] - before[0]) / length) * half];
+      const half = ((widths[0] + (widths[1] - widths[0]) * (at / steps) * reach) * sign) / length;
+      return [point[0] - (after[1] - before[1]) * half, point[1] + (after[0] - before[0]) * half];
     });
   const line = (points: readonly Point[]) => points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L');
-  return `M${line(side(1))}L${line(side(-1).reverse())}A${widths[0]} ${widths[0]} 0 0 0 ${line([side(1)[0]!])}z`;
+  const shoulder = `A${widths[0]} ${widths[0]} 0 0 0 ${line(side(1).slice(0, 1))}`;
+  return `M${line(side(1))}L${line(side(-1).reverse())}${shoulder}z`;
 };
