@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, text } from '@/theme';
 import { Tap } from '../Tap';
-import { AppText, Heading } from '../Text';
+import { AppText, Callable, Heading } from '../Text';
 
 export interface AlertButton {
   text: string;
@@ -36,7 +36,11 @@ export const Dialog = ({ isVisible, title, message, buttonsArray, width, minHeig
       <View role="alertdialog" aria-label={title} style={[styles.box, { width, minHeight }]}>
         <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
           {title !== '' && <Heading>{title}</Heading>}
-          {message !== '' && <AppText>{message}</AppText>}
+          {message !== '' && (
+            <AppText>
+              <Callable>{message}</Callable>
+            </AppText>
+          )}
           {children}
         </ScrollView>
         <View style={styles.buttons}>

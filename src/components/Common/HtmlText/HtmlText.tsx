@@ -4,7 +4,7 @@ import { router } from '@/components/AppNavigator/router';
 import { urlMapping } from '@/components/AppNavigator/urlMapping';
 import { openLink } from '@/platform/links';
 import { Colors, inkOn, space, text } from '@/theme';
-import { AppText, Inline } from '../Text';
+import { AppText, Callable, Inline } from '../Text';
 import { parseHtml, type Run } from './parseHtml';
 
 interface Props {
@@ -48,7 +48,13 @@ const Words = ({ run, ground }: { run: Run; ground: string }) => {
     color ? { color: inkOn(ground, color) } : null,
     link ? [styles.link, { color: inkOn(ground, color ?? Colors.BB_VIOLET) }] : null,
   ];
-  if (!link) return <Inline style={style}>{words}</Inline>;
+  if (!link) {
+    return (
+      <Inline style={style}>
+        <Callable>{words}</Callable>
+      </Inline>
+    );
+  }
   return (
     <Inline role="link" style={style} onPress={() => follow(link)}>
       {words}

@@ -1,2 +1,4 @@
 export { AppText, Heading, Inline } from './AppText';
 export { AppTextInput } from './AppTextInput';
+export { Callable } from './Callable';
+export { EMERGENCY, TELE_MANAS, callAddress } from './callNumbers';

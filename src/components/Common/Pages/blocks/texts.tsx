@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors, inkOn, radius, space, text } from '@/theme';
-import { AppText, Heading, Inline } from '../../Text';
+import { AppText, Callable, Heading, Inline } from '../../Text';
 
 interface Words {
   children: ReactNode;
@@ -13,7 +13,9 @@ export const Title = ({ children, align = 'center' }: Words) => (
 );
 
 export const Paragraph = ({ children, align = 'center' }: Words) => (
-  <AppText style={{ textAlign: align }}>{children}</AppText>
+  <AppText style={{ textAlign: align }}>
+    {typeof children === 'string' ? <Callable>{children}</Callable> : children}
+  </AppText>
 );
 
 export const Bold = ({ children }: { children: ReactNode }) => <Inline style={text.bold}>{children}</Inline>;

@@ -1,0 +1,20 @@
+/** The emergency number and Tele-MANAS, which takes calls about mental health at any hour. */
+export const EMERGENCY = '112';
+export const TELE_MANAS = '14416';
+
+const NUMBERS = /(?<![\d-])(112|14416|1800-891-4416)(?![\d-])/;
+
+export interface CallRun {
+  text: string;
+  /** The address that calls the number. */
+  call?: string;
+}
+
+export const callAddress = (number: string): string => `tel:${number.replace(/\D/g, '')}`;
+
+/** A text with its helpline numbers set apart, so that they can be called from wherever they stand. */
+export const splitAtNumbers = (words: string): CallRun[] =>
+  words
+    .split(NUMBERS)
+    .map((text, at) => (at % 2 ? { text, call: callAddress(text) } : { text }))
+    .filter(({ text }) => text);
