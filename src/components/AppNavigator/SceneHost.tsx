@@ -1,6 +1,6 @@
 import { Component, Suspense, createContext, lazy, use, useEffect, useMemo, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useScreenFrame, type ScreenFrame } from '@/components/Common/Screen';
+import { ShownContext, useScreenFrame, type ScreenFrame } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
@@ -47,8 +47,10 @@ export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
         <Bar bar={row.bar} inputs={inputs} />
         <CatchCrash>
           <Suspense fallback={<View style={surface.fill} />}>
-            <Frame source={row.source} page={row.page} visited={row.visited} shown={shown} />
-            <Screen {...inputs} />
+            <ShownContext value={shown}>
+              <Frame source={row.source} page={row.page} visited={row.visited} event={row.event} />
+              <Screen {...inputs} />
+            </ShownContext>
           </Suspense>
         </CatchCrash>
       </View>
@@ -56,8 +58,8 @@ export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
   );
 };
 
-const Frame = ({ shown, ...frame }: ScreenFrame & { shown: boolean }) => {
-  useScreenFrame(frame, shown);
+const Frame = (frame: ScreenFrame) => {
+  useScreenFrame(frame);
   return null;
 };
 

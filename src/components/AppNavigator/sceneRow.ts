@@ -30,6 +30,7 @@ export interface SceneRow {
   source: string;
   page?: string;
   visited?: boolean;
+  event?: string;
   /** Scenes of one exercise share its name: a leave guard of one answers for those above it. */
   exercise?: string;
   /** Inputs with which the gallery opens the scene. */

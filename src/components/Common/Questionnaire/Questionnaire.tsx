@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { storedLabel } from '@/components/Home/contentMap';
 import { Translation } from '@/locales';
@@ -28,6 +28,8 @@ interface Props {
   /** Previous on the first question. Without it the questionnaire only moves forward. */
   onBack?: () => void;
   placeholder?: string;
+  /** Stays above every question, such as where to call. */
+  above?: ReactNode;
 }
 
 /** Questions one at a time. What the answers mean is the business of whoever asks. */
@@ -43,6 +45,7 @@ export const Questionnaire = ({
   onEnd,
   onBack,
   placeholder = '',
+  above,
 }: Props) => {
   const insets = useSafeAreaInsets();
   const [at, setAt] = useState(0);
@@ -74,13 +77,15 @@ export const Questionnaire = ({
   };
 
   return (
-    <View style={surface.page}>
+    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={surface.page}>
       <ScrollView key={question.id} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        {above}
         {question.title && <AppText style={text.subheading}>{question.title}</AppText>}
         <View style={[styles.card, { borderColor: color }]}>
-          <AppText style={[text.small, styles.count]}>
-            {`${at + 1} ${Translation('component_key_OF')} ${questions.length}`}
-          </AppText>
+          <View style={styles.place}>
+            <AppText style={[text.small, text.bold, surface.fill]}>{question.topic}</AppText>
+            <AppText style={text.small}>{`${at + 1} ${Translation('component_key_OF')} ${questions.length}`}</AppText>
+          </View>
           <Heading aria-live="polite">{question.text}</Heading>
           {picture && <Picture of={picture} screen="Questionnaire" style={styles.picture} />}
           {widget === 'slider' ? (
@@ -116,14 +121,14 @@ export const Questionnaire = ({
         {onBack ? <FAB reverseIcon color={color} iconColor={iconColor} onPress={previous} /> : <View />}
         <FAB color={color} iconColor={iconColor} disabled={!chosen} onPress={next} />
       </View>
-    </View>
+    </KeyboardAvoidingView>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'center', padding: space.l, gap: space.m },
   card: { borderWidth: 1.5, borderRadius: radius.l, padding: space.m, gap: space.m, backgroundColor: Colors.WHITE },
-  count: { textAlign: 'right' },
+  place: { flexDirection: 'row', gap: space.s },
   picture: { height: relativeHeight(5) },
   footer: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.l, paddingTop: space.s },
 });

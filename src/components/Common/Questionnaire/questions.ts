@@ -13,6 +13,8 @@ export interface Question {
   answers: readonly Answer[];
   /** Above the card, such as the time that the question is about. */
   title?: string;
+  /** A word or two for what it asks about, beside its number. */
+  topic?: string;
 }
 
 export interface Given {

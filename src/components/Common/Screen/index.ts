@@ -1,1 +1,1 @@
-export { useScreenFrame, type ScreenFrame } from './useScreenFrame';
+export { ShownContext, useScreenFrame, type ScreenFrame } from './useScreenFrame';

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { createContext, use, useContext, useEffect } from 'react';
 import { logScreen } from '@/platform/crashLog';
 import { telemetryContext } from '@/telemetry';
 
@@ -9,17 +9,24 @@ export interface ScreenFrame {
   page?: string;
   /** Whether showing the page is an event of its own. */
   visited?: boolean;
+  /** The name of that event, where it isn't made from the page's. */
+  event?: string;
 }
 
-/** What every screen owes to crash reports and usage statistics. `shown` is false while another covers it. */
-export const useScreenFrame = ({ source, page, visited }: ScreenFrame, shown = true): void => {
+/** Whether the scene around a screen is in sight, or another covers it. */
+export const ShownContext = createContext(true);
+
+/** What every screen owes to crash reports and usage statistics; time under another scene isn't counted. */
+export const useScreenFrame = ({ source, page, visited, event }: ScreenFrame): void => {
   const telemetry = useContext(telemetryContext);
+  const shown = use(ShownContext);
+  const name = event ?? (page && visited ? `${page} visited` : undefined);
 
   useEffect(() => logScreen(source), [source]);
 
   useEffect(() => {
-    if (page && visited) telemetry.trackEvent({ name: `${page} visited` });
-  }, [telemetry, page, visited]);
+    if (name) telemetry.trackEvent({ name });
+  }, [telemetry, name]);
 
   useEffect(() => {
     if (!page || !shown) return undefined;
