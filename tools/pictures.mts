@@ -10,6 +10,8 @@ import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
 
+import { iconPaths } from '@/assets/images/icons/paths';
+
 const root = join(import.meta.dirname, '..');
 const images = join(root, 'src/assets/images');
 const target = join(tmpdir(), 'pelorin-pictures');
@@ -24,8 +26,12 @@ const wanted = process.argv.slice(2);
 
 /** Every component that a file exports is a drawing; the kit holds parts, not drawings. */
 const exported = /^export const (\w+) = \(/gm;
-const drawingsIn = (file: string) =>
-  [...readFileSync(join(images, file), 'utf8').matchAll(exported)].map(([, name]) => ({ file, name }));
+const drawingsIn = (file: string) => {
+  const names = [...readFileSync(join(images, file), 'utf8').matchAll(exported)].map(([, name]) => name!);
+  // All icons are one component that is told which one to draw.
+  if (names[0] === 'Icon') return Object.keys(iconPaths).map((name) => ({ file, part: 'Icon', name }));
+  return names.map((name) => ({ file, part: name, name }));
+};
 const isWanted = (file: string) => !wanted.length || wanted.some((word) => file.includes(word));
 
 const files = readdirSync(images, { recursive: true, encoding: 'utf8' })
@@ -38,9 +44,9 @@ const entry = `
   import { createElement } from 'react';
   import { createRoot } from 'react-dom/client';
   import { SetupAppLocale } from '@/locales';
-  ${drawings.map(({ file, name }, at) => `import { ${name} as d${at} } from './${file}';`).join('\n')}
+  ${drawings.map(({ file, part }, at) => `import { ${part} as d${at} } from './${file}';`).join('\n')}
   const all = { ${drawings.map((_, at) => `d${at}`).join(', ')} };
-  const draw = (node) => createRoot(node).render(createElement(all['d' + node.dataset.at], {}));
+  const draw = (node) => createRoot(node).render(createElement(all['d' + node.dataset.at], { name: node.title }));
   SetupAppLocale(() => document.querySelectorAll('[data-at]').forEach(draw));
 `;
 
@@ -69,7 +75,7 @@ for (const folder of folders) {
   const rows = drawings.filter(({ file }) => wanted.length || dirname(file) === folder);
   const cells = rows.map(({ file, name }) => {
     const at = drawings.findIndex((row) => row.file === file && row.name === name);
-    return `<figure><div data-at="${at}"></div><figcaption>${name}</figcaption></figure>`;
+    return `<figure><div data-at="${at}" title="${name}"></div><figcaption>${name}</figcaption></figure>`;
   });
   await page.setContent(`<style>
     @font-face { font-family: Poppins-Regular; src: url(data:font/ttf;base64,${font}) }
