@@ -4,6 +4,7 @@ import { ALDeepBreaths } from '@/assets/images/AppLoader/ALDeepBreaths';
 import { ALHoldingOn } from '@/assets/images/AppLoader/ALHoldingOn';
 import { ALTakeAMoment } from '@/assets/images/AppLoader/ALTakeAMoment';
 import { ALWellBeing } from '@/assets/images/AppLoader/ALWellBeing';
+import { Translation } from '@/locales';
 import { Colors, relativeHeight, space } from '@/theme';
 import { Picture } from '../Picture';
 
@@ -13,7 +14,7 @@ const drawings = [ALDeepBreaths, ALHoldingOn, ALTakeAMoment, ALWellBeing] as con
 export const AppLoader = () => {
   const [Drawn] = useState(() => drawings[Math.floor(Math.random() * drawings.length)] ?? ALDeepBreaths);
   return (
-    <View role="status" style={styles.box}>
+    <View role="status" aria-label={Translation('picture_ALHoldingOn')} style={styles.box}>
       <Picture of={Drawn} screen="AppLoader" line={66} style={styles.drawing} />
       <ActivityIndicator size="large" color={Colors.CHETWODE_BLUE} />
     </View>
