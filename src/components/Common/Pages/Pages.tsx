@@ -1,9 +1,9 @@
 import { useMemo, useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
 import { follow } from '@/components/AppNavigator/router';
 import { space, surface } from '@/theme';
-import { FAB } from '../FAB';
+import { useSettled } from '../Tap';
+import { Footer } from './Footer';
 import { PageContext, type Move, type Page, type Steps, type Values, type Way } from './page';
 
 interface Props<Id extends string, V extends Values> {
@@ -23,7 +23,8 @@ interface Props<Id extends string, V extends Values> {
 export const Pages = <Id extends string, V extends Values>({ steps, start, values: first, color, iconColor, footer }: Props<Id, V>) => {
   const [step, show] = useState<Id>(start);
   const [values, setValues] = useState((first ?? {}) as V);
-  const insets = useSafeAreaInsets();
+  const [pressed, count] = useState(0);
+  const settled = useSettled(`${step} ${pressed}`);
 
   const page = useMemo<Page<V, Id>>(
     () => ({
@@ -36,21 +37,19 @@ export const Pages = <Id extends string, V extends Values>({ steps, start, value
     [step, values, color],
   );
 
-  const { content, previous, next, ready, ground, fromTop } = steps[step];
-  const press = (way?: Way<V, Id>) =>
-    way &&
-    (() => {
-      const move = typeof way === 'function' ? way(page) : way;
-      if (move) page.go(move);
-    });
-  const presses = { previous: press(previous), next: press(next) };
-  const blocked = ready ? !ready(values) : false;
+  const { content, previous, next, buttons = [], ready, ground, fromTop } = steps[step];
+  const press = (way: Way<V, Id>) => () => {
+    count(pressed + 1);
+    const move = typeof way === 'function' ? way(page) : way;
+    if (move) page.go(move);
+  };
+  const presses = { previous: previous && press(previous), next: next && press(next) };
 
   return (
     <PageContext value={page as unknown as Page}>
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={[surface.page, ground ? { backgroundColor: ground } : null]}
+        style={[surface.page, ground ? { backgroundColor: ground } : null, { pointerEvents: settled ? 'auto' : 'none' }]}
       >
         <ScrollView
           key={step}
@@ -62,14 +61,17 @@ export const Pages = <Id extends string, V extends Values>({ steps, start, value
         {footer ? (
           footer(page, presses)
         ) : (
-          <View style={[styles.footer, { paddingBottom: insets.bottom + space.m }]}>
-            {presses.previous ? (
-              <FAB reverseIcon color={color} iconColor={iconColor} onPress={presses.previous} />
-            ) : (
-              <View />
-            )}
-            {presses.next && <FAB color={color} iconColor={iconColor} disabled={blocked} onPress={presses.next} />}
-          </View>
+          <Footer
+            {...presses}
+            color={color}
+            iconColor={iconColor}
+            blocked={ready ? !ready(values) : false}
+            buttons={buttons.map(({ way, ready: allowed, ...button }) => ({
+              ...button,
+              onPress: press(way),
+              disabled: allowed ? !allowed(values) : false,
+            }))}
+          />
         )}
       </KeyboardAvoidingView>
     </PageContext>
@@ -85,5 +87,4 @@ const styles = StyleSheet.create({
     gap: space.m,
   },
   fromTop: { justifyContent: 'flex-start' },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.l, paddingTop: space.s },
 });

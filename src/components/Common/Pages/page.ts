@@ -18,11 +18,22 @@ export interface Page<V extends Values = Values, Id extends string = string> {
 /** A plain move, or an effect that may end in one: save, then go. */
 export type Way<V extends Values, Id extends string> = Move<Id> | ((page: Page<V, Id>) => Move<Id> | void);
 
+/** A button with words, for a choice or an end. */
+export interface StepButton<V extends Values = Values, Id extends string = string> {
+  text: string;
+  way: Way<V, Id>;
+  ready?: (values: V) => boolean;
+  /** The outlined look of the lesser choice. */
+  quiet?: true;
+}
+
 export interface Step<V extends Values = Values, Id extends string = string> {
   /** The blocks of the step, top to bottom. */
   content: ReactNode | ((page: Page<V, Id>) => ReactNode);
   previous?: Way<V, Id>;
   next?: Way<V, Id>;
+  /** Stand between Previous and Next, always in reach. */
+  buttons?: readonly StepButton<V, Id>[];
   /** Whether the step allows Next yet. */
   ready?: (values: V) => boolean;
   /** The ground of the whole page. */

@@ -8,6 +8,7 @@ import { ChoiceList } from '../ChoiceList';
 import { FAB } from '../FAB';
 import { Picture, type Drawing } from '../Picture';
 import { SliderOptions } from '../SliderOptions';
+import { useSettled } from '../Tap';
 import { AppText, AppTextInput, Heading } from '../Text';
 import type { Answers, Given, Question } from './questions';
 
@@ -32,6 +33,14 @@ interface Props {
   above?: ReactNode;
 }
 
+/** New with every move, so that a double tap is told from two taps. */
+interface Walk {
+  at: number;
+  answers: Answers;
+}
+
+const START: Walk = { at: 0, answers: {} };
+
 /** Questions one at a time. What the answers mean is the business of whoever asks. */
 export const Questionnaire = ({
   questions,
@@ -48,10 +57,10 @@ export const Questionnaire = ({
   above,
 }: Props) => {
   const insets = useSafeAreaInsets();
-  const [at, setAt] = useState(0);
-  const [answers, setAnswers] = useState<Answers>({});
+  const [{ at, answers }, walk] = useState<Walk>(START);
   const [picked, pick] = useState<Given | undefined>();
 
+  const settled = useSettled(answers);
   const question = questions[at];
   if (!question) return null;
   const before = earlier[question.id];
@@ -63,21 +72,24 @@ export const Questionnaire = ({
     if (!given || !chosen) return;
     const answer = chosen.asksMore ? given : { value: given.value };
     const all = { ...answers, [question.id]: answer };
-    setAnswers(all);
     onAnswer?.(question, answer);
-    if (at + 1 === questions.length) return onEnd(all);
-    pick(undefined);
-    setAt(at + 1);
+    const isLast = at + 1 === questions.length;
+    walk({ at: isLast ? at : at + 1, answers: all });
+    if (isLast) onEnd(all);
+    else pick(undefined);
   };
 
   const previous = () => {
     pick(undefined);
     if (at === 0) onBack?.();
-    else setAt(at - 1);
+    else walk({ at: at - 1, answers: { ...answers } });
   };
 
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={surface.page}>
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}
+    >
       <ScrollView key={question.id} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         {above}
         {question.title && <AppText style={text.subheading}>{question.title}</AppText>}

@@ -1,3 +1,4 @@
 export { Tap } from './Tap';
 export { IconButton } from './IconButton';
 export { TextButton } from './TextButton';
+export { useSettled } from './useSettled';
