@@ -7,6 +7,8 @@ import { AppText } from '../Text';
 export interface Choice {
   key: string;
   text: string;
+  /** Can't be picked beside what is chosen already. */
+  disabled?: boolean;
 }
 
 /** Full-width bars, wrapping pills, or rows with a radio circle. */
@@ -32,15 +34,16 @@ export const ChoiceList = ({ options, chosen, onChange, color, look = 'bar', sev
   };
   return (
     <View role={several ? 'group' : 'radiogroup'} aria-label={label} style={lists[look]}>
-      {options.map(({ key, text }) => {
+      {options.map(({ key, text, disabled }) => {
         const picked = chosen.includes(key);
-        const ground = look !== 'radio' && picked ? color : Colors.WHITE;
+        const ground = look !== 'radio' && picked ? color : disabled ? Colors.WHITE_SMOKE : Colors.WHITE;
         return (
           <Tap
             key={key}
             role={several ? 'checkbox' : 'radio'}
             aria-checked={picked}
             aria-label={text}
+            disabled={disabled}
             onPress={() => toggle(key)}
             style={[items[look], { backgroundColor: ground, borderColor: look === 'radio' ? 'transparent' : picked ? color : Colors.SUVA_GREY }]}
           >
@@ -49,7 +52,7 @@ export const ChoiceList = ({ options, chosen, onChange, color, look = 'bar', sev
                 {picked && <View style={[styles.dot, { backgroundColor: color }]} />}
               </View>
             )}
-            <AppText style={[styles.text, look === 'pill' && styles.pillText, { color: inkOn(ground, Colors.GREY_24) }]}>
+            <AppText style={[styles.text, look === 'pill' && styles.pillText, { color: inkOn(ground, disabled ? Colors.GREY : Colors.GREY_24) }]}>
               {text}
             </AppText>
             {look === 'bar' && picked && <Icon name="check" size={20} color={inkOn(ground, Colors.GREY_24)} />}
