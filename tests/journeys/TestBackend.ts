@@ -1,0 +1,103 @@
+import { paths } from '../../src/backend/protocol';
+import { type Backend, startBackend } from '../../server/backend';
+import { type Database, firstRow, openDatabase } from '../../server/database';
+import type { CallRecord } from '../../server/features/testControls';
+
+/** The people whom the account page offers. */
+export const people = {
+  asha: { id: 'member-asha', account: 'Asha Rao' },
+  imran: { id: 'member-imran', account: 'Imran Khan' },
+  meera: { id: 'therapist-meera', account: 'Dr Meera Nair' },
+} as const;
+
+export type Person = keyof typeof people;
+
+/** Calls as the journeys name them. */
+export const calls = {
+  signIn: `POST ${paths.signIn}`,
+  signOut: `POST ${paths.signOut}`,
+  readProfile: `GET ${paths.me}`,
+  saveProfile: `PUT ${paths.me}`,
+  readCopy: `GET ${paths.myState}`,
+  saveCopy: `PUT ${paths.myState}`,
+} as const;
+
+interface Failure {
+  /** 0 drops the connection. */
+  status: number;
+  times?: number;
+  body?: unknown;
+}
+
+/** The real local backend with a data folder of its own, and what a test may ask of it. */
+export class TestBackend {
+  private constructor(
+    private readonly backend: Backend,
+    private readonly database: Database.Database,
+  ) {}
+
+  static async start(dataFolder: string, webFolder: string): Promise<TestBackend> {
+    const backend = await startBackend({ port: 0, dataFolder, webFolder, forTests: true });
+    return new TestBackend(backend, openDatabase(dataFolder, []));
+  }
+
+  get address(): string {
+    return this.backend.address;
+  }
+
+  async stop(): Promise<void> {
+    this.database.close();
+    await this.backend.stop();
+  }
+
+  private async ask<Answer>(place: string, request?: { method: string; body?: unknown }): Promise<Answer> {
+    const reply = await fetch(this.address + place, {
+      method: request?.method,
+      headers: { Origin: this.address },
+      body: request?.body === undefined ? undefined : JSON.stringify(request.body),
+    });
+    const text = await reply.text();
+    return (text ? JSON.parse(text) : undefined) as Answer;
+  }
+
+  /** From now on the call fails, so many times or until `recover`. */
+  async fail(call: string, { status, times = 1_000_000, body }: Failure): Promise<void> {
+    await this.ask('/test/answers', { method: 'POST', body: { call, status, times, body } });
+  }
+
+  async recover(): Promise<void> {
+    await this.ask('/test/answers', { method: 'DELETE' });
+  }
+
+  /** What the app has asked so far: every call, or those of one name. */
+  async received(call?: string): Promise<CallRecord[]> {
+    const all = await this.ask<CallRecord[]>('/test/calls');
+    return call ? all.filter((one) => one.call === call) : all;
+  }
+
+  telemetry = (): Promise<unknown[]> => this.ask('/test/telemetry');
+
+  crashLines = (): Promise<string[]> => this.ask('/test/crash');
+
+  /** What the account page would hand to the app. */
+  async identityToken(person: Person): Promise<string> {
+    const body = { person: people[person].id };
+    return (await this.ask<{ idToken: string }>('/account/token', { method: 'POST', body })).idToken;
+  }
+
+  /** The backend's copy of a person's tree. */
+  copyOf(person: Person): { version: number; tree: unknown } | undefined {
+    const row = firstRow<{ version: number; data: string }>(
+      this.database,
+      'SELECT version, data FROM states WHERE personId = ?',
+      people[person].id,
+    );
+    return row && { version: row.version, tree: JSON.parse(row.data) };
+  }
+
+  keepCopy(person: Person, version: number, tree: unknown): void {
+    this.database
+      .prepare('INSERT OR REPLACE INTO states (personId, version, data) VALUES (?, ?, ?)')
+      .run(people[person].id, version, JSON.stringify(tree));
+  }
+}

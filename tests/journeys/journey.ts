@@ -1,0 +1,46 @@
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { chromium, type Browser } from 'playwright-core';
+import { afterAll, inject, test } from 'vitest';
+
+import { Phone } from './Phone';
+import { TestBackend } from './TestBackend';
+
+export { expect } from 'vitest';
+
+const PICTURES = path.join(tmpdir(), 'pelorin-journeys');
+
+let browser: Promise<Browser> | undefined;
+const openBrowser = () => (browser ??= chromium.launch({ executablePath: inject('chromium') }));
+afterAll(async () => (await browser)?.close());
+
+interface World {
+  backend: TestBackend;
+  /** A new phone, on which the app was never opened. */
+  phone: Phone;
+}
+
+/**
+ * What a person does with the app, from one end to the other. Each journey has a phone and a backend of its
+ * own. A failed one leaves a picture of the last screen in the folder for temporary files.
+ */
+export const journey = test.extend<World>({
+  backend: async ({}, use) => {
+    const folder = mkdtempSync(path.join(tmpdir(), 'pelorin-journey-'));
+    const backend = await TestBackend.start(folder, inject('webFolder'));
+    await use(backend);
+    await backend.stop();
+    rmSync(folder, { recursive: true });
+  },
+  phone: async ({ backend, task }, use) => {
+    const phone = await Phone.unpack(await openBrowser(), backend);
+    await use(phone);
+    if (task.result?.errors?.length) {
+      mkdirSync(PICTURES, { recursive: true });
+      await phone.savePicture(path.join(PICTURES, `${task.name.replace(/\W+/g, '-')}.png`));
+    }
+    await phone.putAway();
+  },
+});

@@ -1,0 +1,36 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+function isProgram(file: string): boolean {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function lookForChromium(): string | undefined {
+  const folders = (process.env['PATH'] ?? '').split(delimiter);
+  return process.env['CHROMIUM'] ?? NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+}
+
+/** Without these letters a picture of the app in Kannada is a row of boxes. */
+const hasIndianLetters = () => spawnSync('fc-list', [':lang=kn'], { encoding: 'utf8' }).stdout?.trim() !== '';
+
+/** The browser in which the app is tested and looked at. On a bare Debian machine it is installed first. */
+export function findChromium(): string {
+  const isBareDebian = process.getuid?.() === 0 && existsSync('/etc/debian_version');
+  if (isBareDebian && !(lookForChromium() && hasIndianLetters())) {
+    console.log('Installing Chromium ...');
+    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+    execFileSync('apt-get', ['update', '-qq'], { env });
+    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-core'], { env });
+  }
+  const found = lookForChromium();
+  if (found) return found;
+  throw new Error('The tests need Chromium or Chrome. Install it, or say where it is: CHROMIUM=/path/to/chromium');
+}
