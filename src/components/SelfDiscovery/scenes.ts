@@ -1,24 +1,115 @@
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { planned } from '@/components/AppNavigator/planned';
 import { barText, type SceneRow } from '@/components/AppNavigator/sceneRow';
+import type { ReportCardContent } from '@/components/Common/SelfDiscovery/report';
+import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Colors } from '@/theme';
+import type { VignetteInputs } from './Levels/SecondLevel/Vignette';
 
-const levelBar = <Title extends 2 | 3 | 4 | 6 | 7>(title: Title): SceneRow['bar'] => ({
-  kind: 'NavLevels',
-  title: barText(title),
+const PATH = 'src/components/SelfDiscovery';
+
+/** A scene inside a level: its bar asks before the level is left. */
+const inLevel = (title: 2 | 3 | 4 | 6 | 7) => ({
+  bar: { kind: 'NavLevels', title: barText(title) } as const,
+  exercise: Scenes.SELF_DISCOVERY,
 });
 
+const sampleStory: VignetteInputs = { route: 'firstRoute', story: 'quid1' };
+
+const sampleReport: ReportCardContent = {
+  level: 'level1',
+  statement: '<p>A short report with a <a href=NavigationScenes.HELPLINE>link</a>, and 14416 to call.</p>',
+  descriptionText: 'What comes next.',
+};
+
 export const selfDiscoveryScenes: SceneRow[] = [
-  planned(Scenes.SELF_DISCOVERY, { kind: 'NavMain', title: barText(101), color: Colors.TACAO }, 'SELF_DISCOVERY'),
-  planned(Scenes.SD_LEVEL1, levelBar(2)),
-  planned(Scenes.SD_LEVEL2, levelBar(3)),
-  planned(Scenes.SD_LEVEL3, { kind: 'NavLevels', title: barText(4), level: 'level3' }),
-  planned(Scenes.REPORT_CARD, levelBar(6)),
-  planned(Scenes.SELF_DISCOVERY_VIGNETTE_HOME, levelBar(7)),
-  planned(Scenes.SD_VIGNETTE_SCREENS, levelBar(7)),
-  planned(Scenes.SD_VIGNETTE_SKIP, levelBar(7)),
-  planned(Scenes.SD_SINGLE_CHOICE_COMPONENT, levelBar(4)),
-  planned(Scenes.SD_WSAS, levelBar(4)),
-  planned(Scenes.SD_SUICIDE_ASSESMENT, levelBar(4)),
-  planned(Scenes.MY_SPACE_REPORT_CARD, { kind: 'PosterSDNavLevels', title: barText(5) }),
+  {
+    key: Scenes.SELF_DISCOVERY,
+    screen: () => import('./SelfDiscovery').then((module) => module.SelfDiscovery),
+    source: `${PATH}/SelfDiscovery`,
+    bar: { kind: 'NavMain', title: barText(101), color: Colors.TACAO },
+    flag: 'SELF_DISCOVERY',
+  },
+  {
+    key: Scenes.SD_LEVEL1,
+    screen: () => import('./Levels/FirstLevel/FirstLevel').then((module) => module.FirstLevel),
+    source: `${PATH}/Levels/FirstLevel/FirstLevel`,
+    event: Events.SELFDISCOVERY_LEVEL1_STARTED,
+    ...inLevel(2),
+  },
+  {
+    key: Scenes.SD_LEVEL2,
+    screen: () => import('./Levels/SecondLevel/SecondLevel').then((module) => module.SecondLevel),
+    source: `${PATH}/Levels/SecondLevel/SecondLevel`,
+    page: Timers.SELFDISCOVERY_LEVEL2_TIME,
+    event: Events.SELFDISCOVERY_LEVEL2_STARTED,
+    ...inLevel(3),
+  },
+  {
+    key: Scenes.SD_VIGNETTE_SCREENS,
+    screen: () => import('./Levels/SecondLevel/Vignette').then((module) => module.Vignette),
+    source: `${PATH}/Levels/SecondLevel/Vignette`,
+    page: Timers.SELFDISCOVERY_LEVEL2_VIGNETTES_TIME,
+    sample: { ...sampleStory },
+    ...inLevel(7),
+  },
+  {
+    key: Scenes.SD_VIGNETTE_SKIP,
+    screen: () => import('./Levels/SecondLevel/VignetteSkip').then((module) => module.VignetteSkip),
+    source: `${PATH}/Levels/SecondLevel/VignetteSkip`,
+    page: Timers.SELFDISCOVERY_LEVEL2_VIGNETTE_SKIP_TIME,
+    sample: { ...sampleStory },
+    ...inLevel(7),
+  },
+  {
+    key: Scenes.SELF_DISCOVERY_VIGNETTE_HOME,
+    screen: () => import('./Levels/SecondLevel/VignetteHome').then((module) => module.VignetteHome),
+    source: `${PATH}/Levels/SecondLevel/VignetteHome`,
+    page: Timers.SELFDISCOVERY_VIGNETTE_HOME_TIME,
+    event: Events.SELFDISCOVERY_LEVEL2_VIGNETTE_HOME_VISITED,
+    ...inLevel(7),
+  },
+  {
+    key: Scenes.SD_LEVEL3,
+    screen: () => import('./Levels/ThirdLevel/ThirdLevel').then((module) => module.ThirdLevel),
+    source: `${PATH}/Levels/ThirdLevel/ThirdLevel`,
+    page: Timers.SELFDISCOVERY_LEVEL3_TIME,
+    bar: { kind: 'NavLevels', title: barText(4), level: 'level3' },
+    exercise: Scenes.SELF_DISCOVERY,
+  },
+  {
+    key: Scenes.SD_SINGLE_CHOICE_COMPONENT,
+    screen: () => import('./Levels/ThirdLevel/ScreeningQuestions').then((module) => module.SingleChoice),
+    source: `${PATH}/Levels/ThirdLevel/ScreeningQuestions`,
+    page: Timers.SELFDISCOVERY_LEVEL3_SINGLE_CHOICE_COMPONENT_TIME,
+    sample: { name: 'phq' },
+    ...inLevel(4),
+  },
+  {
+    key: Scenes.SD_WSAS,
+    screen: () => import('./Levels/ThirdLevel/ScreeningQuestions').then((module) => module.WSAS),
+    source: `${PATH}/Levels/ThirdLevel/ScreeningQuestions`,
+    page: Timers.SELFDISCOVERY_LEVEL3_WSAS_TIME,
+    ...inLevel(4),
+  },
+  {
+    key: Scenes.SD_SUICIDE_ASSESMENT,
+    screen: () => import('./Levels/ThirdLevel/SuicideRiskAssesment').then((module) => module.SuicideRiskAssesment),
+    source: `${PATH}/Levels/ThirdLevel/SuicideRiskAssesment`,
+    page: Timers.SELFDISCOVERY_LEVEL3_SUICIDE_RISK_ASSESSMENT_TIME,
+    ...inLevel(4),
+  },
+  {
+    key: Scenes.REPORT_CARD,
+    screen: () => import('@/components/Common/SelfDiscovery').then((module) => module.ReportCard),
+    source: 'src/components/Common/SelfDiscovery/ReportCard',
+    sample: { ...sampleReport },
+    ...inLevel(6),
+  },
+  {
+    key: Scenes.MY_SPACE_REPORT_CARD,
+    screen: () => import('@/components/Common/SelfDiscovery').then((module) => module.ReportCard),
+    source: 'src/components/Common/SelfDiscovery/ReportCard',
+    sample: { ...sampleReport },
+    bar: { kind: 'PosterSDNavLevels', title: barText(5) },
+  },
 ];

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ReportCircle } from '@/assets/images/SelfDiscovery/ReportCircle';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { levelCardsData } from '@/components/SelfDiscovery/Levels/Menu/data';
+import { Translation } from '@/locales';
+import { selfDiscovery } from '@/state';
+import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+import { showAlert } from '../alerts';
+import { HtmlText } from '../HtmlText';
+import { completeLevel, tellCompleted } from '../Levels';
+import { Pages } from '../Pages';
+import { Picture } from '../Picture';
+import { IconButton } from '../Tap';
+import { AppText } from '../Text';
+import type { ReportCardContent } from './report';
+
+/** One page of a report of Self Discovery, fresh or out of My Space. */
+export const ReportCard = (report: ReportCardContent) => {
+  const dispatch = useDispatch();
+  const { level, next } = report;
+
+  const complete = () => {
+    const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level, cards: levelCardsData });
+    tellCompleted(opened, Translation('components_Common_SelfDiscovery_Levels_ReportCard_ReportCard_1'), () =>
+      router.popTo(Scenes.SELF_DISCOVERY),
+    );
+  };
+
+  return (
+    <Pages
+      start="report"
+      color={Colors.SUNSHADE}
+      steps={{
+        report: { content: <Report {...report} />, next: next && 'complete' in next ? complete : next, fromTop: true },
+      }}
+    />
+  );
+};
+
+const Report = ({ statement, descriptionText, level, isDisclaimer, disclaimerTitle = '', disclaimerBody }: ReportCardContent) => {
+  const number = levelCardsData.findIndex((card) => card.level === level) + 1;
+  const header = [
+    Translation('components_AppNavigator_AppNavigator_6'),
+    number,
+    Translation('components_SelfDiscovery_Levels_ThirdLevel_SingleChoiceComponent_SingleChoiceComponent_1'),
+    levelCardsData.length,
+  ].join(' ');
+  return (
+    <>
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <Picture of={ReportCircle} screen="Common/SD/Levels/ReportCard" line={56} style={styles.circle} />
+          <AppText role="heading" style={[text.subheading, surface.fill]}>
+            {header}
+          </AppText>
+          {isDisclaimer && (
+            <IconButton
+              icon="info"
+              label={disclaimerTitle}
+              color={inkOn(Colors.WHITE, Colors.TACAO)}
+              onPress={() => showAlert({ title: disclaimerTitle, message: disclaimerBody, isLarge: true })}
+            />
+          )}
+        </View>
+        <HtmlText html={statement} />
+      </View>
+      {descriptionText !== '' && <AppText style={text.small}>{descriptionText}</AppText>}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1.5, borderColor: Colors.SUNSHADE, borderRadius: radius.l, padding: space.m, gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  circle: { width: 56, height: 56 },
+});

@@ -1,0 +1,2 @@
+export { levelThreeReport, type ReportCardContent, type ReportNext } from './report';
+export { ReportCard } from './ReportCard';

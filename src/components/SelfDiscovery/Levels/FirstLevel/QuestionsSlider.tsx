@@ -1,0 +1,50 @@
+import { useContext } from 'react';
+import { useDispatch } from 'react-redux';
+import { BurdenIllustration } from '@/assets/images/SelfDiscovery/BurdenIllustration';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { Questionnaire, neighbours, type Answers } from '@/components/Common/Questionnaire';
+import { useScreenFrame } from '@/components/Common/Screen';
+import type { ReportCardContent } from '@/components/Common/SelfDiscovery';
+import { ReportComponents, selfDiscovery, setLevel1SDReportChosen } from '@/state';
+import { SelfDiscoveryTelemetryPageTime as Timers, telemetryContext, trackScore } from '@/telemetry';
+import { Colors } from '@/theme';
+import { saveReport } from '../level';
+import { decideIfFirstReport, outcomes, questionsData } from './questions';
+
+export const QuestionsSlider = () => {
+  useScreenFrame({
+    source: 'src/components/SelfDiscovery/Levels/FirstLevel/QuestionsSlider',
+    page: Timers.SELFDISCOVERY_LEVEL1_QUESTIONS_TIME,
+  });
+  const dispatch = useDispatch();
+  const telemetry = useContext(telemetryContext);
+
+  const finish = (answers: Answers) => {
+    const answerTo = (id: string) => answers[id]?.value ?? '';
+    const stored = questionsData.map(({ id }) => [id, { answer: answerTo(id), ...neighbours(questionsData, id) }]);
+    selfDiscovery.creators.setResponse('level1', Object.fromEntries(stored))(dispatch);
+
+    const { chosen, event, report, score } = outcomes[decideIfFirstReport(answerTo('1'), answerTo('4')) ? 'first' : 'second'];
+    setLevel1SDReportChosen(chosen)(dispatch);
+    router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } } satisfies ReportCardContent);
+    telemetry.trackEvent({ name: event });
+    saveReport(dispatch, ReportComponents.LEVEL_1_REPORT, report);
+
+    trackScore(telemetry, 'SD Level 1 Report Scores', score, 'SD-Level1-Report');
+    for (const { id, answers: stops, score: place } of questionsData) {
+      const stop = stops.findIndex(({ value }) => value === answerTo(id)) + 1;
+      trackScore(telemetry, `SD Level 1 ${place} Answer Score`, stop, `SD-Level1-${place}-Answer`);
+    }
+  };
+
+  return (
+    <Questionnaire
+      questions={questionsData}
+      widget="slider"
+      color={Colors.SUNSHADE}
+      picture={BurdenIllustration}
+      onEnd={finish}
+    />
+  );
+};

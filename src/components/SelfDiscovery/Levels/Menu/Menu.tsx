@@ -1,0 +1,51 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { LevelMenu, type LevelCard } from '@/components/Common/Levels';
+import { useScreenFrame } from '@/components/Common/Screen';
+import { sdExploreRefresh } from '@/components/Home/explore';
+import { selfDiscoveryActiveItem } from '@/components/Menu/data';
+import { Translation } from '@/locales';
+import {
+  addToSDActiveSection,
+  removeSelectedSuggestedItem,
+  updateHomeSectionHeader,
+  type Dispatch,
+  type RootState,
+} from '@/state';
+import { SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';
+import { Colors } from '@/theme';
+import { levelCardsData } from './data';
+
+/** The home page shows what has been opened, and stops suggesting what has been begun. */
+const showOnHomePage = ({ level, homeItem }: LevelCard, dispatch: Dispatch) => {
+  addToSDActiveSection(homeItem)(dispatch);
+  const { sectionHeaderRepresentative: heading } = selfDiscoveryActiveItem;
+  if (level === 'level1' && heading) {
+    updateHomeSectionHeader(heading)(dispatch);
+    removeSelectedSuggestedItem(selfDiscoveryActiveItem)(dispatch);
+  }
+  sdExploreRefresh(dispatch);
+};
+
+export const Menu = () => {
+  useScreenFrame({
+    source: 'src/components/SelfDiscovery/Levels/Menu/Menu',
+    page: Pages.SELFDISCOVERY_LEVELS_PAGE_TIME,
+    event: 'Self Discovery Levels Page Visited',
+  });
+  const dispatch = useDispatch();
+  const levels = useSelector((state: RootState) => state.selfDiscoveryState);
+  return (
+    <LevelMenu
+      heading={Translation('components_SelfDiscovery_Levels_Menu_Menu_3')}
+      cards={levelCardsData}
+      states={levelCardsData.map(({ level }) => levels[level])}
+      color={Colors.SUNSHADE}
+      trackColor={Colors.PEACH_PUFF}
+      locked={{
+        title: Translation('components_SelfDiscovery_Levels_Menu_Menu_1'),
+        message: Translation('components_SelfDiscovery_Levels_Menu_Menu_2'),
+      }}
+      onOpen={(card) => showOnHomePage(card, dispatch)}
+    />
+  );
+};

@@ -1,0 +1,104 @@
+import { useContext, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { router, type SceneMove } from '@/components/AppNavigator/router';
+import { FAB } from '@/components/Common/FAB';
+import { Picture } from '@/components/Common/Picture';
+import type { ReportCardContent } from '@/components/Common/SelfDiscovery';
+import { SliderOptions } from '@/components/Common/SliderOptions';
+import { useSettled } from '@/components/Common/Tap';
+import { AppText } from '@/components/Common/Text';
+import { LocaleLookup } from '@/locales';
+import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
+import { selfDiscovery, type RootState } from '@/state';
+import { telemetryContext } from '@/telemetry';
+import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
+import { saveReport, useLevelGuard } from '../level';
+import { characters } from './characters';
+import { decideReportToShow, similarity, storyOn, trackSimilarity, type Story } from './stories';
+
+export interface VignetteInputs {
+  story: VignetteId;
+  /** The way on which the story is met. Without one it was opened again from the overview. */
+  route?: VignetteRouteName;
+}
+
+const after = ({ next, maySkip }: Story, route: VignetteRouteName | undefined): SceneMove => {
+  if (!route) return { popTo: Scenes.SELF_DISCOVERY_VIGNETTE_HOME };
+  if (!next) return { push: Scenes.SELF_DISCOVERY_VIGNETTE_HOME };
+  return { push: maySkip ? Scenes.SD_VIGNETTE_SKIP : Scenes.SD_VIGNETTE_SCREENS, inputs: { route, story: next } };
+};
+
+/** One of the five stories, and how much of themselves the person finds in it. */
+export const Vignette = ({ story: id, route }: VignetteInputs) => {
+  useLevelGuard('level2');
+  const dispatch = useDispatch();
+  const telemetry = useContext(telemetryContext);
+  const insets = useSafeAreaInsets();
+  const settled = useSettled(id);
+  const answers = useSelector((state: RootState) => state.selfDiscoveryState.level2.responses.VignetteSectionResponse);
+  const earlier = route ? -1 : similarity.findIndex((label) => label === answers[id]?.answer);
+  const [stop, choose] = useState(Math.max(earlier, 0) + 1);
+  const story = storyOn(route, id);
+
+  const next = () => {
+    const answer = similarity[stop - 1] ?? similarity[0];
+    const { prev, next: following } = story;
+    // The first story of a new walk takes the place of all that was answered on an earlier one.
+    const others = route && !prev ? {} : answers;
+    selfDiscovery.creators.setResponse('level2', {
+      VignetteSectionResponse: { ...others, [id]: { answer, prev, next: following } },
+    })(dispatch);
+    const { type, event, content } = decideReportToShow(id, answer);
+    router.push(Scenes.REPORT_CARD, { ...content, next: after(story, route) } satisfies ReportCardContent);
+    saveReport(dispatch, type, content);
+    trackSimilarity(telemetry, id, stop);
+    if (event) telemetry.trackEvent({ name: event });
+  };
+
+  return (
+    <View style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}>
+      <ScrollView persistentScrollbar contentContainerStyle={styles.story}>
+        <View style={styles.head}>
+          <Picture of={characters[id]} screen="VignetteComponent" line={469} style={styles.picture} />
+          <AppText role="heading" style={text.subheading}>
+            {`${LocaleLookup('components_SelfDiscovery_Levels_SecondLevel_Vignette_route_1')} ${story.place}`}
+          </AppText>
+        </View>
+        <AppText>{story.text}</AppText>
+      </ScrollView>
+      <View style={[styles.answer, { paddingBottom: insets.bottom + space.m }]}>
+        <AppText style={[text.subheading, text.centred]}>{story.question}</AppText>
+        <SliderOptions
+          label={story.question}
+          color={Colors.SUNSHADE}
+          data={similarity}
+          selectedOption={stop}
+          setSelectedOption={choose}
+        />
+        <View style={styles.next}>
+          <FAB color={Colors.SUNSHADE} onPress={next} />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const PICTURE = Math.min(relativeHeight(6), 120);
+
+const styles = StyleSheet.create({
+  story: { padding: space.l, gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  picture: { width: PICTURE, height: PICTURE },
+  answer: {
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingTop: space.m,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    backgroundColor: Colors.OLD_LACE,
+  },
+  next: { alignItems: 'flex-end' },
+});

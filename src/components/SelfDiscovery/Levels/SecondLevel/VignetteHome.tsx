@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { Pages, Paragraph } from '@/components/Common/Pages';
+import { RingCard } from '@/components/Common/RingCard';
+import type { ReportCardContent } from '@/components/Common/SelfDiscovery';
+import { storedLabel } from '@/components/Home/contentMap';
+import { LocaleLookup } from '@/locales';
+import type { VignetteId } from '@/locales/vignetteRoutes';
+import { ReportComponents, type RootState } from '@/state';
+import { Colors, space } from '@/theme';
+import { saveReport } from '../level';
+import { useHomeType } from '../ThirdLevel/useHomeType';
+import { characters } from './characters';
+import { combinedReport, similarity } from './stories';
+import type { VignetteInputs } from './Vignette';
+
+const TEXTS = 'components_SelfDiscovery_Levels_SecondLevel_VignetteHome_data_';
+
+const cards: readonly { id: VignetteId; title: string; number: string }[] = [
+  { id: 'quid1', title: LocaleLookup(`${TEXTS}2`), number: LocaleLookup(`${TEXTS}3`) },
+  { id: 'quid2', title: LocaleLookup(`${TEXTS}4`), number: LocaleLookup(`${TEXTS}5`) },
+  { id: 'quid3', title: LocaleLookup(`${TEXTS}6`), number: LocaleLookup(`${TEXTS}7`) },
+  { id: 'quid4', title: LocaleLookup(`${TEXTS}8`), number: LocaleLookup(`${TEXTS}9`) },
+  { id: 'quid5', title: LocaleLookup(`${TEXTS}10`), number: LocaleLookup(`${TEXTS}11`) },
+];
+
+/** All five stories with the answers given, each open to be read and answered again. */
+export const VignetteHome = () => {
+  useHomeType();
+  const dispatch = useDispatch();
+  const answers = useSelector((state: RootState) => state.selfDiscoveryState.level2.responses.VignetteSectionResponse);
+
+  const showReport = () => {
+    const report = combinedReport(answers);
+    router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } } satisfies ReportCardContent);
+    saveReport(dispatch, ReportComponents.LEVEL_2_COMBINED_VIGNETTE_REPORT, report);
+  };
+
+  const content = (
+    <>
+      <Paragraph align="left">{LocaleLookup(`${TEXTS}1`)}</Paragraph>
+      <View style={styles.cards}>
+        {cards.map(({ id, title, number }) => {
+          const answer = answers[id]?.answer ?? '';
+          return (
+            <RingCard
+              key={id}
+              picture={characters[id]}
+              title={`${number}. ${title}`}
+              status={storedLabel(answer)}
+              progress={((similarity.findIndex((label) => label === answer) + 1) / similarity.length) * 100}
+              color={Colors.SUNSHADE}
+              trackColor={Colors.PEACH_PUFF}
+              onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id } satisfies VignetteInputs)}
+            />
+          );
+        })}
+      </View>
+    </>
+  );
+  return <Pages start="stories" color={Colors.SUNSHADE} steps={{ stories: { content, next: showReport, fromTop: true } }} />;
+};
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },
+});

@@ -1,0 +1,51 @@
+import { useContext } from 'react';
+import { useDispatch } from 'react-redux';
+import { Level2IconSvg } from '@/assets/images/SelfDiscovery/Level2IconSvg';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { completeLevel, tellCompleted } from '@/components/Common/Levels';
+import { Art, Pages, Paragraph } from '@/components/Common/Pages';
+import { Translation } from '@/locales';
+import { selfDiscovery } from '@/state';
+import { SelfDiscoveryTelemetryEvents as Events, telemetryContext } from '@/telemetry';
+import { Colors } from '@/theme';
+import { toMenu } from '../level';
+import { levelCardsData } from '../Menu/data';
+import { useHomeType } from '../ThirdLevel/useHomeType';
+import type { VignetteInputs } from './Vignette';
+
+/** Offers to leave out the stories that the person's answers did not point to. */
+export const VignetteSkip = (next: VignetteInputs) => {
+  useHomeType();
+  const dispatch = useDispatch();
+  const telemetry = useContext(telemetryContext);
+
+  const skip = () => {
+    const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level: 'level2', cards: levelCardsData });
+    tellCompleted(opened, '', toMenu);
+    telemetry.trackEvent({ name: Events.SELFDISCOVERY_LEVEL2_VIGNETTES_SKIPPED });
+  };
+
+  const content = (
+    <>
+      <Art of={Level2IconSvg} line={75} />
+      <Paragraph>
+        {Translation('components_SelfDiscovery_Levels_SecondLevel_VignetteSkip_VignetteSkip_1')}
+      </Paragraph>
+    </>
+  );
+  return (
+    <Pages
+      start="offer"
+      color={Colors.SUNSHADE}
+      steps={{
+        offer: {
+          content,
+          buttons: [
+            { text: Translation('component_key_SKIP'), way: skip, quiet: true },
+            { text: Translation('component_key_YES'), way: { push: Scenes.SD_VIGNETTE_SCREENS, inputs: next } },
+          ],
+        },
+      }}
+    />
+  );
+};

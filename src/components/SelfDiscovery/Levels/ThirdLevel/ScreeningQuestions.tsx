@@ -1,0 +1,76 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { HelpNow } from '@/components/Common/HelpNow';
+import { Questionnaire, neighbours, type Given, type Question } from '@/components/Common/Questionnaire';
+import { Translation } from '@/locales';
+import { selfDiscovery, setLevel3HomeCompletedState, type RootState, type StoredAnswer } from '@/state';
+import { Colors } from '@/theme';
+import { useLevelGuard } from '../level';
+import { questionnaires, type QuestionnaireName } from './questionnaires';
+
+const { setResponse } = selfDiscovery.creators;
+
+/** One of the questionnaires on mood, anxiety and danger. Every answer is kept as soon as it is given. */
+export const SingleChoice = ({ name }: { name: QuestionnaireName }) => {
+  useLevelGuard('level3', Scenes.SD_LEVEL3);
+  const dispatch = useDispatch();
+  const { questions, section, card } = questionnaires[name];
+  const earlier = useSelector((state: RootState) => state.selfDiscoveryState.level3.responses[section]);
+
+  const keep = (question: Question, given: Given) => {
+    // The first answer begins the section anew: a walk left halfway must not pass for a whole one.
+    const others = question.id === questions[0]?.id ? {} : earlier;
+    const answer = toStored(questions, question.id, given);
+    setResponse('level3', { [section]: { ...others, [question.id]: answer } })(dispatch);
+  };
+
+  const finish = (answers: Readonly<Record<string, Given>>) => {
+    setLevel3HomeCompletedState(card, true)(dispatch);
+    if (name === 'phq') {
+      setResponse('level3', { SuicideSectionResponse: {} })(dispatch);
+      if (Number(answers.quid9?.value) > 1) return router.push(Scenes.SD_SUICIDE_ASSESMENT);
+    }
+    return router.popTo(Scenes.SD_LEVEL3);
+  };
+
+  return (
+    <Questionnaire
+      questions={questions}
+      widget="choices"
+      color={Colors.SUNSHADE}
+      above={name === 'suicideRisk' && <HelpNow brief />}
+      placeholder={Translation(
+        'components_SelfDiscovery_Levels_ThirdLevel_SingleChoiceComponent_SingleChoiceComponent_2',
+      )}
+      onAnswer={keep}
+      onEnd={finish}
+    />
+  );
+};
+
+/** How far daily life is disturbed. Only all five answers together replace those of an earlier walk. */
+export const WSAS = () => {
+  useLevelGuard('level3', Scenes.SD_LEVEL3);
+  const dispatch = useDispatch();
+  const { questions, card } = questionnaires.wsas;
+  return (
+    <Questionnaire
+      questions={questions}
+      widget="slider"
+      color={Colors.SUNSHADE}
+      onEnd={(answers) => {
+        const stored = Object.entries(answers).map(([id, given]) => [id, toStored(questions, id, given)]);
+        setResponse('level3', { WsasResponse: Object.fromEntries(stored) })(dispatch);
+        setLevel3HomeCompletedState(card, true)(dispatch);
+        router.popTo(Scenes.SD_LEVEL3);
+      }}
+    />
+  );
+};
+
+const toStored = (questions: readonly Question[], id: string, { value, typed }: Given): StoredAnswer => ({
+  answer: value,
+  ...neighbours(questions, id),
+  ...(typed && { freeTextResponse: typed }),
+});

@@ -1,0 +1,22 @@
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { HelpNow } from '@/components/Common/HelpNow';
+import { Pages, Paragraph } from '@/components/Common/Pages';
+import { LocaleLookup } from '@/locales';
+import { Colors } from '@/theme';
+import { useLevelGuard } from '../level';
+
+/** For somebody who told of dark thoughts: where to call, and why four more questions follow. */
+export const SuicideRiskAssesment = ({ reason }: { reason?: string }) => {
+  useLevelGuard('level3', Scenes.SD_LEVEL3);
+  const content = (
+    <>
+      <HelpNow />
+      <Paragraph align="left">
+        {LocaleLookup('components_SelfDiscovery_Levels_ThirdLevel_SuicideRiskAssesment_data_2')}
+      </Paragraph>
+      {reason && <Paragraph align="left">{reason}</Paragraph>}
+    </>
+  );
+  const next = { push: Scenes.SD_SINGLE_CHOICE_COMPONENT, inputs: { name: 'suicideRisk' } };
+  return <Pages start="help" color={Colors.SUNSHADE} steps={{ help: { content, next, fromTop: true } }} />;
+};

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  setLevel3HomeCompletedState,
+  setLevel3HomeLockedState,
+  setLevel3HomeTypeChosen,
+  type RootState,
+} from '@/state';
+import { chains, chooseTestCardType } from './homeType';
+
+/** Keeps the cards of level three in step with the stories. Another set of cards begins from its first one. */
+export const useHomeType = (): void => {
+  const dispatch = useDispatch();
+  const fitting = useSelector(({ selfDiscoveryState: { level2 } }: RootState) =>
+    chooseTestCardType(level2.responses.VignetteSectionResponse),
+  );
+  const chosen = useSelector((state: RootState) => state.selfDiscoveryState.level3.homeState.homeTypeChosen);
+  useEffect(() => {
+    if (chosen === fitting) return;
+    if (chosen) {
+      setLevel3HomeLockedState(chains[chosen], true)(dispatch);
+      setLevel3HomeCompletedState(chains[chosen], false)(dispatch);
+    }
+    setLevel3HomeTypeChosen(fitting)(dispatch);
+  }, [dispatch, chosen, fitting]);
+};

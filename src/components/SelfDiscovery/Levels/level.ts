@@ -1,0 +1,65 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { moveLater, router } from '@/components/AppNavigator/router';
+import { useLeaveGuard } from '@/components/AppNavigator/SceneHost';
+import { showAlert } from '@/components/Common/alerts';
+import { resetLevels } from '@/components/Common/Levels';
+import { Translation } from '@/locales';
+import {
+  LEVEL_DONE,
+  selfDiscovery,
+  setSaveReportMySpace,
+  type Dispatch,
+  type ReportComponent,
+  type RootState,
+  type SavedReport,
+  type SelfDiscoveryLevel,
+} from '@/state';
+
+const levels: readonly SelfDiscoveryLevel[] = ['level1', 'level2', 'level3'];
+
+const after = (level: SelfDiscoveryLevel) => levels.slice(levels.indexOf(level) + 1);
+
+const useIsDone = (level: SelfDiscoveryLevel) =>
+  useSelector((state: RootState) => state.selfDiscoveryState[level].progressValue === LEVEL_DONE);
+
+export const toMenu = (): void => router.popTo(Scenes.SELF_DISCOVERY);
+
+/** Asks before a level is left halfway; it then counts as not done, and the one after it closes. */
+export const useLevelGuard = (level: SelfDiscoveryLevel, to: SceneKey = Scenes.SELF_DISCOVERY): void => {
+  const dispatch = useDispatch();
+  const isDone = useIsDone(level);
+  const leave = useCallback(() => {
+    resetLevels(selfDiscovery.creators, dispatch, [level], after(level).slice(0, 1));
+    moveLater(() => router.popTo(to));
+  }, [dispatch, level, to]);
+  // The last level can be taken again card by card, so it is never quite over.
+  useLeaveGuard(leave, level === 'level3' || !isDone);
+};
+
+/** Asks whoever opens a finished level whether to start again, which begins the later levels anew as well. */
+export const useRetakeOffer = (level: SelfDiscoveryLevel, title: string, message: string): void => {
+  const dispatch = useDispatch();
+  const isDone = useIsDone(level);
+  const [wasDone] = useState(isDone);
+  useEffect(() => {
+    if (!wasDone) return;
+    const again = () => resetLevels(selfDiscovery.creators, dispatch, [level, ...after(level)], after(level));
+    showAlert({
+      title,
+      message,
+      buttons: [
+        { text: Translation('component_key_YES'), onPress: again },
+        { text: Translation('component_key_NO'), onPress: () => moveLater(toMenu) },
+      ],
+    });
+  }, [wasDone, dispatch, level, title, message]);
+};
+
+export const saveReport = (dispatch: Dispatch, reportType: ReportComponent, reportContent: SavedReport): void =>
+  setSaveReportMySpace(reportContent.level, {
+    reportType,
+    reportContent,
+    timeofUpdate: new Date().toISOString(),
+  })(dispatch);
