@@ -29,6 +29,13 @@ const gestures = {
 type Reach = readonly [elbowX: number, elbowY: number, handX: number, handY: number, turn?: number];
 export type Gesture = keyof typeof gestures | Reach;
 
+/** How wide the body and how big the head is, against the usual grown-up. */
+const builds = {
+  usual: { girth: 1, head: 1 },
+  broad: { girth: 1.24, head: 1.06 },
+  child: { girth: 0.98, head: 1.42 },
+} as const;
+
 export interface PersonProps extends HeadProps {
   /** The point on the ground below the person; for a half-figure the middle of its lower edge. */
   x?: number;
@@ -37,6 +44,7 @@ export interface PersonProps extends HeadProps {
   /** Mirrored. */
   flip?: boolean;
   pose?: Pose;
+  build?: keyof typeof builds;
   outfit?: Outfit;
   colour?: string;
   /** Border of a sari, scarf, trousers or the blouse. */
@@ -85,16 +93,27 @@ const Arm = ({ gesture, skin, colour, outfit }: ArmProps) => {
 export const Person = (props: PersonProps) => {
   const { x = 0, y = 0, scale = 1, flip, pose = 'stand', outfit = 'kurta', lean = 0, back } = props;
   const { colour = cloth.teal, trim = cloth.marigold, left = 'down', right = 'down' } = props;
+  const { girth, head } = builds[props.build ?? 'usual'];
+  const wide = `scale(${girth} 1)`;
+  const onNeck = `translate(0 -7) scale(${head}) translate(0 -20)`;
+  const shoulder = (girth - 1) * 20;
   const skin = skins[props.skin ?? 'wheat'];
   const sleeveColour = outfit === 'sari' ? trim : colour;
   const arm = { skin, colour: sleeveColour, outfit };
   const arms = (
     <>
-      <G transform="scale(-1 1)">
+      <G transform={`scale(-1 1) translate(${shoulder} 0)`}>
         <Arm gesture={left} {...arm} />
       </G>
-      <Arm gesture={right} {...arm} />
+      <G x={shoulder}>
+        <Arm gesture={right} {...arm} />
+      </G>
     </>
+  );
+  const lower = (
+    <G transform={wide}>
+      <Lower pose={pose} outfit={outfit} colour={colour} trim={trim} skin={skin} />
+    </G>
   );
   const height = heights[pose];
   const shadow = pose === 'floor' ? 74 : 42;
@@ -102,23 +121,25 @@ export const Person = (props: PersonProps) => {
     <G transform={`translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale}) translate(0 ${-height})`}>
       {pose !== 'half' && <Ellipse cx={0} cy={height} rx={shadow} ry={5} fill="#000" opacity={0.07} />}
       <G transform={`rotate(${lean} 0 80)`}>
-        <G y={-27}>
+        <G transform={onNeck}>
           <HairBehind {...props} />
         </G>
       </G>
-      {pose !== 'knees' && <Lower pose={pose} outfit={outfit} colour={colour} trim={trim} skin={skin} />}
+      {pose !== 'knees' && lower}
       <G transform={`rotate(${lean} 0 80)`}>
         {back && arms}
-        <Path d="M-6.5 -14L-6.5 1Q0 9 6.5 1L6.5 -14z" fill={shade(skin, 0.16)} />
-        <Garment outfit={outfit} colour={colour} trim={trim} skin={skin} back={back} />
-        <G y={-27}>
+        <G transform={wide}>
+          <Path d="M-6.5 -14L-6.5 1Q0 9 6.5 1L6.5 -14z" fill={shade(skin, 0.16)} />
+          <Garment outfit={outfit} colour={colour} trim={trim} skin={skin} back={back} />
+        </G>
+        <G transform={onNeck}>
           <Head {...props} />
         </G>
         {!back && pose !== 'knees' && arms}
       </G>
       {pose === 'knees' && (
         <>
-          <Lower pose={pose} outfit={outfit} colour={colour} trim={trim} skin={skin} />
+          {lower}
           <G transform={`rotate(${lean} 0 80)`}>{arms}</G>
         </>
       )}

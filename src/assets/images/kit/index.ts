@@ -5,8 +5,10 @@
  * Everything is plain shapes and paths: no gradients, masks, filters or ids, which cheap phones draw badly.
  * `npm run pictures` shows the drawings on contact sheets.
  */
+export * from './Animals';
 export * from './At';
 export * from './Captioned';
+export * from './Elements';
 export * from './Emblems';
 export * from './Glyph';
 export * from './Hands';
@@ -20,3 +22,5 @@ export * from './Picture';
 export * from './scenes';
 export * from './shapes';
 export * from './Signs';
+export * from './Sounds';
+export * from './Street';
