@@ -27,16 +27,16 @@ interface World {
  * own. A failed one leaves a picture of the last screen in the folder for temporary files.
  */
 export const journey = test.extend<World>({
-  backend: async ({}, use) => {
+  backend: async ({}, hand) => {
     const folder = mkdtempSync(path.join(tmpdir(), 'pelorin-journey-'));
     const backend = await TestBackend.start(folder, inject('webFolder'));
-    await use(backend);
+    await hand(backend);
     await backend.stop();
     rmSync(folder, { recursive: true });
   },
-  phone: async ({ backend, task }, use) => {
+  phone: async ({ backend, task }, hand) => {
     const phone = await Phone.unpack(await openBrowser(), backend);
-    await use(phone);
+    await hand(phone);
     if (task.result?.errors?.length) {
       mkdirSync(PICTURES, { recursive: true });
       await phone.savePicture(path.join(PICTURES, `${task.name.replace(/\W+/g, '-')}.png`));
