@@ -14,6 +14,8 @@ const backendHost = process.env.EXPO_PUBLIC_BACKEND_HOST || ownOrigin || LOCAL_B
 export const config = {
   /** As the app stores and the backend know it, such as "4.49". */
   appVersion: version.split('.').slice(0, 2).join('.'),
+  /** The day this version came out, such as "2026-12-28". */
+  releaseDate: process.env.EXPO_PUBLIC_RELEASE_DATE || '2026-12-28',
   backendHost,
   contentHost: process.env.EXPO_PUBLIC_CONTENT_HOST || backendHost,
   /** Holds the sections "#privacy" and "#deleteAccount". */

@@ -1,4 +1,5 @@
 export { APICaller } from './APICaller';
+export { cacheAuthToken } from './authToken';
 export * from './calls';
 export { type BackendCall, defineCall, type Failure, type Outcome, version2APIHeaders } from './defineCall';
 export { startStateMirror, stopStateMirror } from './mirror';

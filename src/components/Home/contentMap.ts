@@ -113,6 +113,14 @@ export const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, Locale
   ['I have doubts about treatment', 'components_BreakingBarriers_Menu_data_7'],
   ['I have practical difficulties in seeking help', 'components_BreakingBarriers_Menu_data_8'],
 
+  // What the suggested features say of themselves
+  ...numbered('components_Home_data_', 170, [
+    '<p><b>Is it a passing phase or something more?</b></p>',
+    '<p><b>Overcome hurdles to seek professional help</b></p>',
+    '<p><b>Create a plan to manage an emotional crisis.</b></p>',
+    '<p>"7 tools" <b>to help practice and strengthen skills to manage emotions and cope with distress.</b></p>',
+  ]),
+
   // How severe
   ['no significant', 'components_SelfDiscovery_Report_NONE'],
   ['no', 'components_SelfDiscovery_Report_NO_INTERFERENCE'],

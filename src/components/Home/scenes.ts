@@ -1,21 +1,65 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { planned } from '@/components/AppNavigator/planned';
+import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { barText, type SceneRow } from '@/components/AppNavigator/sceneRow';
 import { Colors } from '@/theme';
 
 const light = { kind: 'NavMain', color: Colors.GREY_WHITE, textColor: Colors.DARK_GREY } as const;
-const resources = { kind: 'NavMain', color: Colors.GREY } as const;
+const grey = { kind: 'NavMain', color: Colors.GREY } as const;
+
+const pages = () => import('./ResourcesPage/ResourcesPage');
+
+const resources = (key: SceneKey, title: 76 | 77 | 79 | 80 | 100, name: keyof Awaited<ReturnType<typeof pages>>): SceneRow => ({
+  key,
+  screen: () => pages().then((module) => module[name]),
+  source: `src/components/Home/ResourcesPage/${name}`,
+  bar: { ...grey, title: barText(title) },
+});
 
 export const homeScenes: SceneRow[] = [
-  planned(Scenes.HOME, { kind: 'NavHome' }, 'HOME'),
-  planned(Scenes.SELF_HELP_TOOLKIT, { ...light, title: barText(73) }, 'SELF_HELP_TOOLKIT'),
-  planned(Scenes.EULA, { ...light, title: barText(74) }, 'EULA'),
-  planned(Scenes.ABOUT, { ...light, title: barText(75) }, 'ABOUT'),
-  planned(Scenes.RESOURCES, { ...resources, title: barText(76) }),
-  planned(Scenes.RESOURCES_POEM, { ...resources, title: barText(77) }),
-  planned(Scenes.RESOURCES_POSTERS, { ...resources, title: barText(100) }),
-  planned(Scenes.RESOURCES_EXTERNAL_LINKS, { ...resources, title: () => 'External Links' }),
-  planned(Scenes.RESOURCES_VIDEOS, { ...resources, title: barText(79) }),
-  planned(Scenes.MYTH_OR_FACT, { ...resources, title: barText(80) }),
-  planned(Scenes.RESOURCES_VIDEOS_YOUTUBE, { ...resources, title: ({ title }) => String(title ?? '') }),
+  {
+    key: Scenes.HOME,
+    screen: () => import('./Home').then((module) => module.Home),
+    source: 'src/components/Home/Home',
+    bar: { kind: 'NavHome' },
+    flag: 'HOME',
+  },
+  {
+    key: Scenes.SELF_HELP_TOOLKIT,
+    screen: () => import('./SelfHelpToolKit/SelfHelpToolKit').then((module) => module.SelfHelpToolKit),
+    source: 'src/components/Home/SelfHelpToolKit/SelfHelpToolKit',
+    bar: { ...light, title: barText(73) },
+    flag: 'SELF_HELP_TOOLKIT',
+  },
+  {
+    key: Scenes.EULA,
+    screen: () => import('../EULA/EULA').then((module) => module.EULA),
+    source: 'src/components/EULA/EULA',
+    bar: { ...light, title: barText(74) },
+    flag: 'EULA',
+  },
+  {
+    key: Scenes.ABOUT,
+    screen: () => import('./AboutTheApp/AboutTheApp').then((module) => module.AboutTheApp),
+    source: 'src/components/Home/AboutTheApp/AboutTheApp',
+    bar: { ...light, title: barText(75) },
+    flag: 'ABOUT',
+  },
+  resources(Scenes.RESOURCES, 76, 'ResourcesPage'),
+  resources(Scenes.RESOURCES_POEM, 77, 'PoemsResourcesPage'),
+  resources(Scenes.RESOURCES_POSTERS, 100, 'PostersResourcesPage'),
+  resources(Scenes.RESOURCES_VIDEOS, 79, 'VideosResourcesPage'),
+  resources(Scenes.MYTH_OR_FACT, 80, 'MythvsFactResourcesPage'),
+  {
+    key: Scenes.RESOURCES_EXTERNAL_LINKS,
+    screen: () =>
+      import('./ResourcesPage/ExternalLinksResourcesPage').then((module) => module.ExternalLinksResourcesPage),
+    source: 'src/components/Home/ResourcesPage/ExternalLinksResourcesPage',
+    bar: { ...grey, title: 'components_Home_data_157' },
+  },
+  {
+    key: Scenes.RESOURCES_VIDEOS_YOUTUBE,
+    screen: () => import('./Resources/ResourceVideo').then((module) => module.ResourceVideo),
+    source: 'src/components/Home/ResourceVideo/ResourceVideo',
+    bar: { ...grey, title: ({ title }) => String(title ?? '') },
+    sample: { title: 'Emotions and mood', videoID: 'z-IR48Mb3W0' },
+  },
 ];

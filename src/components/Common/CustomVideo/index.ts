@@ -1,1 +1,2 @@
 export { CustomVideo } from './CustomVideo';
+export { VideoUrls } from './videoUrls';

@@ -1,0 +1,1 @@
+export { TileList, type Tile } from './TileList';

@@ -1,0 +1,44 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { VideoIcon } from '@/assets/images/Home/VideoIcon';
+import { Picture } from '@/components/Common/Picture';
+import { AppText, Heading } from '@/components/Common/Text';
+import { TextBlocks } from '@/components/Common/TextBlocks';
+import { TileList } from '@/components/Common/TileList';
+import { config } from '@/config';
+import { GetCurrentLocale } from '@/locales';
+import { platformName } from '@/platform/device';
+import { space, surface, text } from '@/theme';
+import { openOutside } from '../openOutside';
+import { aboutTheAppData, disclaimerText, disclaimerTitle, videoLinksData, videoLinksTitle } from './data';
+
+const released = new Date(config.releaseDate).toLocaleDateString(GetCurrentLocale(), { dateStyle: 'long' });
+const platformLabel = { android: 'Android', ios: 'iOS' }[platformName];
+
+export const AboutTheApp = () => (
+  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    <TextBlocks blocks={aboutTheAppData} />
+    <View style={styles.videos}>
+      <View style={styles.row}>
+        <Picture of={VideoIcon} screen="AboutTheApp" line={44} style={styles.icon} />
+        <Heading style={surface.fill}>{videoLinksTitle}</Heading>
+      </View>
+      <TileList
+        tiles={videoLinksData.map(({ url, text: title }) => ({
+          title,
+          icon: 'external-link',
+          role: 'link',
+          onPress: () => void openOutside(url),
+        }))}
+      />
+    </View>
+    <TextBlocks blocks={[{ title: disclaimerTitle, body: disclaimerText }]} />
+    <AppText style={[text.small, text.centred]}>{`${platformLabel} v${config.appVersion} - ${released}`}</AppText>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { padding: space.l, gap: space.xl },
+  videos: { gap: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  icon: { width: 44, height: 44 },
+});

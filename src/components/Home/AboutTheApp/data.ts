@@ -1,0 +1,36 @@
+import { AboutBarriers } from '@/assets/images/About/AboutBarriers';
+import { AboutCrisis } from '@/assets/images/About/AboutCrisis';
+import { AboutProfConnect } from '@/assets/images/About/AboutProfConnect';
+import { AboutSD } from '@/assets/images/About/AboutSD';
+import { AboutSelfHelp } from '@/assets/images/About/AboutSelfHelp';
+import { VideoUrls } from '@/components/Common/CustomVideo';
+import type { Drawing } from '@/components/Common/Picture';
+import type { TextBlock } from '@/components/Common/TextBlocks';
+import { config } from '@/config';
+import { LocaleLookup, type LocaleKey } from '@/locales';
+
+const words = (n: number) => LocaleLookup(`components_Home_AboutTheApp_data_${n}` as LocaleKey);
+
+/** Texts by their number. */
+const feature = (title: number, tips: readonly number[], picture: Drawing): TextBlock => ({
+  title: words(title),
+  body: tips.map(words),
+  picture,
+});
+
+export const aboutTheAppData: readonly TextBlock[] = [
+  feature(3, [4, 5, 6, 7], AboutSD),
+  feature(8, [9, 10, 11], AboutBarriers),
+  feature(12, [13, 14, 15], AboutCrisis),
+  feature(16, [17, 18, 19], AboutSelfHelp),
+  feature(20, [21, 22], AboutProfConnect),
+];
+
+export const videoLinksTitle = words(23);
+export const videoLinksData = [
+  { url: config.videoLinkPrefix + VideoUrls.WHAT_IS_PELORIN.youtubeId, text: words(24) },
+  { url: config.videoLinkPrefix + VideoUrls.WHY_PELORIN.youtubeId, text: words(26) },
+] as const;
+
+export const disclaimerTitle = words(1);
+export const disclaimerText = words(2);

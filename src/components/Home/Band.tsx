@@ -1,0 +1,96 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
+import { router } from '@/components/AppNavigator/router';
+import { Heading } from '@/components/Common/Text';
+import {
+  removeSelectedSuggestedItem,
+  updateHomeSectionHeader,
+  type HomeSectionHeader,
+  type HomeSectionItem,
+  type HomeState,
+} from '@/state';
+import { Colors, inkOn, space } from '@/theme';
+import { CardRow } from './CardRow';
+import { storedLabel } from './contentMap';
+import { featureList, findEntry, type HomeFeature } from './features';
+import { HomePageCard } from './HomePageCard';
+import { featurePictures } from './pictures';
+import { SuggestionsCard } from './SuggestionsCard';
+
+const Gradient = ({ colors }: { colors: readonly string[] }) => {
+  const id = useId();
+  return (
+    <View aria-hidden style={StyleSheet.absoluteFill}>
+      <Svg width="100%" height="100%">
+        <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
+          {colors.map((color, at) => (
+            <Stop key={at} offset={at / (colors.length - 1)} stopColor={color} />
+          ))}
+        </LinearGradient>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+    </View>
+  );
+};
+
+/** What the person has begun of one feature. */
+const FeatureBand = ({ feature, colors, home }: { feature: HomeFeature; colors: readonly string[]; home: HomeState }) => {
+  const entries = feature.opened(home).flatMap(({ componentKey }) => findEntry('entries', componentKey)?.entry ?? []);
+  return (
+    <View style={styles.band}>
+      <Gradient colors={colors} />
+      <Heading style={[styles.heading, { color: inkOn(colors[0] ?? Colors.WHITE, Colors.GREY_24) }]}>
+        {storedLabel(feature.headingLabel)}
+      </Heading>
+      {entries.length > 0 && (
+        <CardRow items={entries} keyOf={({ componentKey }) => componentKey}>
+          {(entry) => <HomePageCard entry={entry} feature={feature} />}
+        </CardRow>
+      )}
+    </View>
+  );
+};
+
+const Suggestions = ({ cards }: { cards: readonly HomeSectionItem[] }) => {
+  const dispatch = useDispatch();
+  if (!cards.length) return null;
+  const begin = (card: HomeSectionItem) => {
+    if (card.sectionHeaderRepresentative) updateHomeSectionHeader(card.sectionHeaderRepresentative)(dispatch);
+    removeSelectedSuggestedItem(card)(dispatch);
+    router.push(card.goto);
+  };
+  return (
+    <View style={styles.suggestions}>
+      <Heading>{storedLabel('Our suggestions for you')}</Heading>
+      {cards.map((card) => {
+        const feature = featureList.find((one) => one.card === card.componentKey);
+        if (!feature) return null;
+        return (
+          <SuggestionsCard
+            key={card.componentKey}
+            cardTitle={storedLabel(feature.cardLabel)}
+            cardDescription={storedLabel(feature.description)}
+            icon={featurePictures[feature.card].card}
+            cardColor={card.sectionHeaderRepresentative?.colors[0] ?? Colors.WHITE}
+            onPress={() => begin(card)}
+          />
+        );
+      })}
+    </View>
+  );
+};
+
+/** One heading with its cards: a feature's band, or what is still suggested. */
+export const Band = ({ heading, home }: { heading: HomeSectionHeader; home: HomeState }) => {
+  const feature = featureList.find((one) => one.heading === heading.itemSection);
+  if (feature) return <FeatureBand feature={feature} colors={heading.colors} home={home} />;
+  return <Suggestions cards={home.inActiveSection.InActiveCards} />;
+};
+
+const styles = StyleSheet.create({
+  band: { paddingVertical: space.l, gap: space.s },
+  heading: { paddingHorizontal: space.l },
+  suggestions: { gap: space.m, paddingHorizontal: space.l },
+});

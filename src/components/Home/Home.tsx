@@ -1,0 +1,116 @@
+import { useContext, useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import { showAlert } from '@/components/Common/alerts';
+import { Tap } from '@/components/Common/Tap';
+import { AppText, Heading } from '@/components/Common/Text';
+import { Translation } from '@/locales';
+import { closeApp } from '@/platform/closeApp';
+import type { RootState } from '@/state';
+import { telemetryContext } from '@/telemetry';
+import { Colors, WINDOW_DIMENSIONS, space, surface, text } from '@/theme';
+import { Band } from './Band';
+import {
+  AddBarrierCardsToExplore,
+  AddCrisisCardsToExplore,
+  AddSelfDiscoveryCardstoExplore,
+  AddSelfHelpToExplore,
+} from './explore';
+import { ExploreStrip } from './ExploreStrip';
+import { findEntry, nextStep } from './features';
+import { HelpNow } from './HelpNow';
+import { HomePageCard } from './HomePageCard';
+import { OutdatedPrompt } from './OutdatedPrompt';
+import { resourcesData } from './Resources/resources';
+import { ResourceShelf } from './Resources/ResourceShelf';
+
+const askBeforeClosing = (): boolean => {
+  showAlert({
+    title: Translation('components_Home_Home_3'),
+    message: Translation('components_Home_Home_9'),
+    buttons: [
+      { text: Translation('components_Home_Home_4') },
+      { text: Translation('components_Home_Home_6'), onPress: closeApp },
+    ],
+  });
+  return true;
+};
+
+/** Keeps the strip in step with what has been opened. It comes to rest, as adding what is there changes nothing. */
+const useExploreCards = () => {
+  const dispatch = useDispatch();
+  const home = useSelector((tree: RootState) => tree.currentHomeScreenState);
+  const selfDiscovery = useSelector((tree: RootState) => tree.selfDiscoveryState);
+  useEffect(() => {
+    AddBarrierCardsToExplore(home, dispatch);
+    AddSelfDiscoveryCardstoExplore(selfDiscovery, home, dispatch);
+    AddCrisisCardsToExplore(home, dispatch);
+    AddSelfHelpToExplore(home, dispatch);
+  }, [home, selfDiscovery, dispatch]);
+  return home;
+};
+
+const NextStep = () => {
+  const entry = useSelector(nextStep);
+  const found = entry && findEntry('entries', entry.componentKey);
+  if (!found) return null;
+  return (
+    <View style={styles.next}>
+      <Heading>{Translation('components_Home_Home_next')}</Heading>
+      <HomePageCard wide {...found} />
+    </View>
+  );
+};
+
+export const Home = () => {
+  const telemetry = useContext(telemetryContext);
+  const home = useExploreCards();
+  useBackKey(askBeforeClosing);
+  useEffect(() => telemetry.trackEvent({ name: 'Home Page Visited' }), [telemetry]);
+
+  return (
+    <ScrollView
+      style={surface.page}
+      contentContainerStyle={styles.page}
+      snapToInterval={WINDOW_DIMENSIONS.WIDTH - 60}
+      decelerationRate="fast"
+    >
+      <OutdatedPrompt />
+      <Greeting />
+      <HelpNow />
+      <NextStep />
+      <ExploreStrip cards={home.exploreSection.ExploreCards} />
+      {home.homeSectionHeaders.map((heading) => (
+        <Band key={heading.itemSection} heading={heading} home={home} />
+      ))}
+      <View style={styles.resources}>
+        <View style={styles.resourcesTop}>
+          <Heading style={surface.fill}>{Translation('components_AppNavigator_AppNavigator_76')}</Heading>
+          <Tap role="link" onPress={() => router.push(Scenes.RESOURCES)}>
+            <AppText style={styles.link}>{Translation('components_MySpace_PracticeUnits_PracticeUnits_2')}</AppText>
+          </Tap>
+        </View>
+        <ResourceShelf resources={resourcesData} />
+      </View>
+    </ScrollView>
+  );
+};
+
+const Greeting = () => (
+  <View style={styles.greeting}>
+    <Heading style={text.title}>{Translation('component_key_HI_FRIEND')}</Heading>
+    <AppText style={{ color: Colors.DARK_GREY }}>{Translation('components_Home_Home_welcome')}</AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingTop: space.l, gap: space.xl },
+  greeting: { paddingHorizontal: space.l, gap: space.xs },
+  next: { paddingHorizontal: space.l, gap: space.m },
+  resources: { gap: space.m, paddingTop: space.l, paddingBottom: space.xl, backgroundColor: Colors.WHITE_SMOKE },
+  resourcesTop: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l },
+  link: { textDecorationLine: 'underline' },
+});

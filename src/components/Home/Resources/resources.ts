@@ -1,0 +1,156 @@
+import { DemystifyingMythvsFactIcon } from '@/assets/images/Home/DemystifyingMythvsFactIcon';
+import { FAQIcon } from '@/assets/images/Home/FAQIcon';
+import { HelplineResourceIcon } from '@/assets/images/Home/HelplineResourceIcon';
+import { LinksIcon } from '@/assets/images/Home/LinksIcon';
+import { MythFactIcon } from '@/assets/images/Home/MythFactIcon';
+import { PoemFolderIcon } from '@/assets/images/Home/PoemFolderIcon';
+import { PoemIcon } from '@/assets/images/Home/PoemIcon';
+import { PosterFolderIcon } from '@/assets/images/Home/PosterFolderIcon';
+import { VideoIcon } from '@/assets/images/Home/VideoIcon';
+import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { VideoUrls } from '@/components/Common/CustomVideo';
+import type { Drawing } from '@/components/Common/Picture';
+import { config } from '@/config';
+import { GetCurrentLocale, LocaleLookup, type LocaleKey } from '@/locales';
+
+export const HomeScreenResourceTypes = {
+  DESTINATION: 'Destination',
+  MYTH_OR_FACT: 'Myth or Fact',
+  VIDEO: 'Video',
+  FAQS: 'Faqs',
+  EXTERNAL_LINKS: 'External Links',
+} as const;
+
+export const mythFactCorrectAnswer = { MYTH: 'myth', FACT: 'fact' } as const;
+export type Verdict = (typeof mythFactCorrectAnswer)[keyof typeof mythFactCorrectAnswer];
+
+interface Tile {
+  icon: Drawing;
+  bottomText: string;
+  /** The name under which the time spent with it is reported. */
+  trackTime: string;
+}
+
+export interface MythOrFact extends Tile {
+  type: typeof HomeScreenResourceTypes.MYTH_OR_FACT;
+  question: string;
+  correctAnswer: Verdict;
+  correctAnswerString: string;
+}
+
+export interface DocumentResource extends Tile {
+  type: typeof HomeScreenResourceTypes.FAQS;
+  title: string;
+  pdfLink: string;
+}
+
+export type ResourceItem =
+  | MythOrFact
+  | DocumentResource
+  | (Tile & { type: typeof HomeScreenResourceTypes.VIDEO; title: string; videoID: string })
+  | (Tile & { type: typeof HomeScreenResourceTypes.DESTINATION; destination: SceneKey; volunteers?: boolean })
+  | (Tile & { type: typeof HomeScreenResourceTypes.EXTERNAL_LINKS });
+
+const { DESTINATION, MYTH_OR_FACT, VIDEO, FAQS, EXTERNAL_LINKS } = HomeScreenResourceTypes;
+
+const words = (n: number) => LocaleLookup(`components_Home_data_${n}` as LocaleKey);
+
+const video = (label: number, title: number, name: keyof typeof VideoUrls, trackTime: string): ResourceItem => ({
+  type: VIDEO,
+  icon: VideoIcon,
+  bottomText: words(label),
+  title: words(title),
+  videoID: VideoUrls[name].youtubeId,
+  trackTime,
+});
+
+/** The documents in the languages of the app carry the language in their names. */
+const language = { kn: '.kn', hi: '.hi' }[GetCurrentLocale()] ?? '';
+
+const document = (label: number, title: number, file: string, trackTime: string, icon = PoemIcon): ResourceItem => ({
+  type: FAQS,
+  icon,
+  bottomText: words(label),
+  title: words(title),
+  pdfLink: `${config.contentHost}/resources/${file}${language}.pdf`,
+  trackTime,
+});
+
+const scene = (label: number, icon: Drawing, destination: SceneKey, trackTime: string, volunteers?: boolean): ResourceItem => ({
+  type: DESTINATION,
+  icon,
+  bottomText: words(label),
+  destination,
+  trackTime,
+  volunteers,
+});
+
+const poems = (volunteers: boolean) =>
+  scene(147, PoemFolderIcon, Scenes.RESOURCES_POEM, 'Poems_Folder_Time', volunteers);
+const posters = (volunteers?: boolean) =>
+  scene(159, PosterFolderIcon, Scenes.RESOURCES_POSTERS, 'Posters_Folder_Time', volunteers);
+const videos = (volunteers?: boolean) =>
+  scene(161, VideoIcon, Scenes.RESOURCES_VIDEOS, 'Videos_Folder_Time', volunteers);
+
+export const resourcesData: readonly ResourceItem[] = [
+  video(141, 142, 'WHAT_IS_PELORIN', 'what_pelorin_time'),
+  video(143, 144, 'WHY_PELORIN', 'why_pelorin_time'),
+  scene(145, HelplineResourceIcon, Scenes.COPING_CRISIS_FIRST, 'helpline_time'),
+  poems(false),
+  scene(149, MythFactIcon, Scenes.MYTH_OR_FACT, 'Myth_Facts_Time'),
+  document(151, 150, 'DemystifyingDepression', 'faq_1_time', DemystifyingMythvsFactIcon),
+  document(154, 153, 'QuestionsRarelyAsked', 'faq_2_time', FAQIcon),
+  { type: EXTERNAL_LINKS, icon: LinksIcon, bottomText: words(157), trackTime: 'faq_3_time' },
+  posters(),
+  videos(),
+];
+
+/** Made by volunteers, to be passed on. */
+export const VolunteersData: readonly ResourceItem[] = [posters(true), videos(true), poems(true)];
+
+export const mythvsFactData: readonly ResourceItem[] = Array.from({ length: 23 }, (_, at) => ({
+  type: MYTH_OR_FACT,
+  icon: MythFactIcon,
+  bottomText: words(66 + 2 * at),
+  question: words(66 + 2 * at),
+  correctAnswer: mythFactCorrectAnswer.MYTH,
+  correctAnswerString: words(67 + 2 * at),
+  trackTime: `myth_fact_${at + 1}_time`,
+}));
+
+export const poemsData: readonly ResourceItem[] = [
+  document(113, 112, 'A_cup', 'poem_1_time'),
+  document(116, 115, 'Beautiful', 'poem_2_time'),
+  document(119, 118, 'Chin_up', 'poem_3_time'),
+  document(122, 121, 'not_alone', 'poem_4_time'),
+];
+
+export const generalResourcesPoem: readonly ResourceItem[] = [document(183, 183, 'addiction', 'poem_1_time')];
+
+export const postersData: readonly ResourceItem[] = [
+  document(125, 124, 'SuicidalThoughts', 'poster_1_time'),
+  document(128, 127, 'MentalWellness', 'poster_2_time'),
+  document(131, 130, 'TakingCharge', 'poster_3_time'),
+];
+
+export const volunteersPostersData: readonly ResourceItem[] = [
+  document(174, 174, 'HowToListen', 'poster_3_time'),
+  document(175, 175, 'MenHurtToo', 'poster_3_time'),
+  document(176, 176, 'VolunteersMonthly', 'poster_3_time'),
+  document(177, 177, 'CaringForTheCarer', 'poster_3_time'),
+];
+
+export const videosData: readonly ResourceItem[] = [
+  video(133, 134, 'ART_OF_SUPPORTING', 'art_of_supporting_time'),
+  video(135, 136, 'EMOTIONS_MOOD', 'emotions_mood_time'),
+  video(137, 138, 'HOLD_ON_EDITED', 'hold_on_time'),
+  video(139, 140, 'SAILED_ALONG', 'sailed_along_time'),
+];
+
+export const volunteerVideosData: readonly ResourceItem[] = [
+  video(178, 178, 'MENS_MENTAL_HEALTH', 'mens_mental_health'),
+  video(179, 179, 'SMILE', 'smile'),
+  video(180, 180, 'BREAKING_BARRIERS', 'breaking_barriers'),
+  video(181, 181, 'KNOWLEDGE_CLEARS_THE_WAY', 'knowledge_clears_the_way'),
+  video(182, 182, 'BREAKING_BARRIERS_TO_MENTAL_HEALTH_CARE', 'breaking_barriers_to_mental_health'),
+];

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '@/assets/images/icons/Icon';
+import { showAlert } from '@/components/Common/alerts';
+import { Tap } from '@/components/Common/Tap';
+import { AppText, Heading } from '@/components/Common/Text';
+import { TileList } from '@/components/Common/TileList';
+import { Colors, space, surface, text } from '@/theme';
+import { openOutside } from '../openOutside';
+import { disclaimerContent, externalLinksContent } from './links';
+
+export const ExternalLinksResourcesPage = () => (
+  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    <Tap
+      aria-label={disclaimerContent.title}
+      style={styles.disclaimer}
+      onPress={() => showAlert({ title: disclaimerContent.title, message: disclaimerContent.description })}
+    >
+      <Icon name="info" size={20} color={Colors.DARK_GREY} />
+      <AppText style={[text.small, styles.underlined]}>{disclaimerContent.title}</AppText>
+    </Tap>
+    {externalLinksContent.map(({ sec_id, section, links }) => (
+      <View key={sec_id} style={styles.section}>
+        <Heading>{section}</Heading>
+        <TileList
+          tiles={links.map(({ title, description, link }) => ({
+            title,
+            description,
+            icon: 'external-link',
+            role: 'link',
+            onPress: () => void openOutside(link),
+          }))}
+        />
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { padding: space.l, paddingTop: space.m, gap: space.xl },
+  disclaimer: { alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: space.s },
+  underlined: { textDecorationLine: 'underline' },
+  section: { gap: space.m },
+});

@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Heading } from '@/components/Common/Text';
+import { Translation, type LocaleKey } from '@/locales';
+import { space, surface } from '@/theme';
+import {
+  VolunteersData,
+  generalResourcesPoem,
+  mythvsFactData,
+  poemsData,
+  postersData,
+  resourcesData,
+  videosData,
+  volunteerVideosData,
+  volunteersPostersData,
+  type ResourceItem,
+} from '../Resources/resources';
+import { ResourceShelf } from '../Resources/ResourceShelf';
+
+interface Section {
+  heading?: LocaleKey;
+  resources: readonly ResourceItem[];
+  columns: number;
+}
+
+const Shelves = ({ sections }: { sections: readonly Section[] }) => (
+  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    {sections.map(({ heading, resources, columns }) => (
+      <View key={heading ?? 'all'} style={styles.section}>
+        {heading && <Heading style={styles.heading}>{Translation(heading)}</Heading>}
+        <ResourceShelf resources={resources} columns={columns} />
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const everything: readonly Section[] = [
+  { heading: 'components_Home_ResourcesPage_ResourcesPage_2', resources: resourcesData, columns: 3 },
+  { heading: 'components_Home_ResourcesPage_ResourcesPage_1', resources: VolunteersData, columns: 3 },
+];
+
+export const ResourcesPage = () => <Shelves sections={everything} />;
+
+/** A folder holds the app's own pieces; opened with `data` true, those that volunteers made to be passed on. */
+const folder = (general: readonly ResourceItem[], volunteers = general, columns = 4) => {
+  const Folder = ({ data }: { data?: boolean }) => (
+    <Shelves sections={[{ resources: data ? volunteers : general, columns }]} />
+  );
+  return Folder;
+};
+
+export const PoemsResourcesPage = folder(generalResourcesPoem, poemsData);
+export const PostersResourcesPage = folder(postersData, volunteersPostersData);
+export const VideosResourcesPage = folder(videosData, volunteerVideosData);
+/** The statements are read on their tiles, so these are wider. */
+export const MythvsFactResourcesPage = folder(mythvsFactData, mythvsFactData, 2);
+
+const styles = StyleSheet.create({
+  page: { padding: space.m, paddingTop: space.l, gap: space.xl },
+  section: { gap: space.m },
+  heading: { paddingHorizontal: space.s },
+});

@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { router } from '@/components/AppNavigator/router';
+import { AppText } from '@/components/Common/Text';
+import { TileList } from '@/components/Common/TileList';
+import { Translation } from '@/locales';
+import { space, surface, text } from '@/theme';
+import { selfHelpCardsData } from '../entries';
+import { nameOf } from '../features';
+import { modulePictures } from '../pictures';
+
+/** The gentlest ways in come first. */
+const order: readonly SceneKey[] = [
+  Scenes.SELFCRITICALITY,
+  Scenes.MANAGINGWORRY,
+  Scenes.BEHAVIOURALACTIVATION,
+  Scenes.CALMINGSOOTHING,
+  Scenes.NEGATIVETHOUGHTS,
+  Scenes.MANAGINGANGER,
+  Scenes.MANAGINGANXIETY,
+];
+
+const modules = selfHelpCardsData.toSorted((one, other) => order.indexOf(one.goto) - order.indexOf(other.goto));
+
+export const SelfHelpToolKit = () => (
+  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    <AppText style={text.centred}>{Translation('components_Home_SelfHelpToolKit_SelfHelpToolKit_2')}</AppText>
+    <TileList
+      tiles={modules.map((module) => ({
+        title: nameOf(module),
+        color: module.tile,
+        picture: modulePictures[module.componentKey],
+        onPress: () => router.push(module.goto),
+      }))}
+    />
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({ page: { padding: space.l, gap: space.l } });

@@ -1,0 +1,18 @@
+import { showAlert } from '@/components/Common/alerts';
+import { Translation } from '@/locales';
+import { openLink } from '@/platform/links';
+
+/** Opens an address outside the app, and says so when the phone cannot. */
+export const openOutside = async (address: string): Promise<void> => {
+  if (await openLink(address)) return;
+  showAlert({
+    title: Translation('components_Home_ResourceModal_unreachable'),
+    buttons: [
+      {
+        text: Translation('components_Home_ResourceModal_retry'),
+        onPress: () => void openOutside(address),
+      },
+      { text: Translation('component_key_CLOSE') },
+    ],
+  });
+};
