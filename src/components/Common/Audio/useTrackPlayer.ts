@@ -1,10 +1,13 @@
-import { useCallback, useEffect, useState } from 'react';
+import { use, useCallback, useEffect, useMemo, useState } from 'react';
 import { trackPlayer, type PlayerStatus, type Track } from '@/platform/audio';
+import { ShownContext } from '../Screen';
 
 const SILENT: PlayerStatus = { isPlaying: false, position: 0, duration: 0 };
 
-/** One recording on a page: loaded when the page shows it, silent when the page is left. */
+/** One recording on a page: loaded while the page is in sight, silent when it is left or covered. */
 export const useTrackPlayer = ({ id, url, title, artist }: Track) => {
+  const shown = use(ShownContext);
+  const track = useMemo(() => ({ id, url, title, artist }), [id, url, title, artist]);
   const [ready, setReady] = useState(false);
   const [status, setStatus] = useState(SILENT);
 
@@ -12,24 +15,28 @@ export const useTrackPlayer = ({ id, url, title, artist }: Track) => {
     let left = false;
     setReady(false);
     setStatus(SILENT);
+    if (!shown) return undefined;
     const stopListening = trackPlayer.listen((now) => {
-      if (trackPlayer.current()?.id === id) setStatus(now);
+      const current = trackPlayer.current();
+      if (!current || current.id === track.id) setStatus(now);
     });
-    trackPlayer.load({ id, url, title, artist }).then(
+    trackPlayer.load(track).then(
       () => !left && setReady(true),
       () => {},
     );
     return () => {
       left = true;
       stopListening();
-      if (trackPlayer.current()?.id === id) trackPlayer.stop();
+      if (trackPlayer.current()?.id === track.id) trackPlayer.stop();
     };
-  }, [id, url, title, artist]);
+  }, [track, shown]);
 
-  const toggle = useCallback(() => {
-    if (trackPlayer.status().isPlaying) trackPlayer.pause();
-    else trackPlayer.play();
-  }, []);
+  const toggle = useCallback(async () => {
+    if (trackPlayer.status().isPlaying) return trackPlayer.pause();
+    // The bar stops the sound before it asks whether to leave, and the person may have stayed.
+    if (trackPlayer.current()?.id !== track.id) await trackPlayer.load(track);
+    trackPlayer.play();
+  }, [track]);
 
   const seekTo = useCallback((share: number) => trackPlayer.seekTo(share * trackPlayer.status().duration), []);
 
