@@ -9,16 +9,18 @@ interface Props {
   /** The screen's name, for the log line that tells of a drawing laid out at no size. */
   screen: string;
   line?: number;
+  /** What the drawing says in words of its own, for those who cannot see them. */
+  says?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A drawing fills the box it is given. It says nothing that the text beside it does not say too. */
-export const Picture = ({ of: Drawn, screen, line = 0, style }: Props) => {
+/** A drawing fills the box it is given. Without words in it, it says nothing that the text beside it does not say. */
+export const Picture = ({ of: Drawn, screen, line = 0, says, style }: Props) => {
   const check = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (!layout.width || !layout.height) logZeroSize(layout.width, layout.height, line, screen);
   };
   return (
-    <View aria-hidden onLayout={check} style={style}>
+    <View {...(says ? { role: 'img', 'aria-label': says } : { 'aria-hidden': true })} onLayout={check} style={style}>
       <Drawn width="100%" height="100%" />
     </View>
   );

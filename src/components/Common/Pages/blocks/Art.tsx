@@ -3,12 +3,28 @@ import { relativeHeight } from '@/theme';
 import { useScene } from '@/components/AppNavigator/SceneHost';
 import { Picture, type Drawing } from '../../Picture';
 
-const heights = { small: relativeHeight(7), medium: relativeHeight(4), large: relativeHeight(2.6) };
+const heights = {
+  /** For a drawing that is a border or a heading. */
+  strip: relativeHeight(18),
+  small: relativeHeight(7),
+  medium: relativeHeight(4),
+  large: relativeHeight(2.6),
+  /** For a drawing that has the page to itself. */
+  full: relativeHeight(1.7),
+};
+
+interface Props {
+  of: Drawing;
+  size?: keyof typeof heights;
+  line?: number;
+  /** The words that stand in the drawing. */
+  says?: string;
+}
 
 /** A drawing on a page, as wide as the page allows. */
-export const Art = ({ of, size = 'medium', line }: { of: Drawing; size?: keyof typeof heights; line?: number }) => {
+export const Art = ({ size = 'medium', ...picture }: Props) => {
   const scene = useScene();
-  return <Picture of={of} screen={scene?.key ?? 'start'} line={line} style={[styles.art, { height: heights[size] }]} />;
+  return <Picture {...picture} screen={scene?.key ?? 'start'} style={[styles.art, { height: heights[size] }]} />;
 };
 
 const styles = StyleSheet.create({ art: { width: '100%', alignSelf: 'center' } });

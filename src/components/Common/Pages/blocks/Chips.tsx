@@ -7,17 +7,13 @@ interface Props {
   look?: ChoiceLook;
   /** Several may be chosen; the answer is then a list. */
   several?: boolean;
-  /** Other answers that a choice here takes back, such as a line typed before. */
-  clears?: readonly string[];
 }
 
 /** Ready-made answers. Tapping the chosen one takes it back, and then it is no longer the answer. */
-export const Chips = ({ name, options, look = 'bar', several, clears = [] }: Props) => {
+export const Chips = ({ name, options, look = 'bar', several }: Props) => {
   const { values, set, color } = usePage();
   const answer = values[name];
   const chosen = (several ? answer : answer === undefined ? [] : [answer]) as readonly string[] | undefined;
-  const choose = (next: readonly string[]) =>
-    set({ ...Object.fromEntries(clears.map((other) => [other, ''])), [name]: several ? next : next[0] });
   return (
     <ChoiceList
       look={look}
@@ -25,7 +21,7 @@ export const Chips = ({ name, options, look = 'bar', several, clears = [] }: Pro
       several={several}
       options={options.map((option) => ({ key: option, text: option }))}
       chosen={chosen ?? []}
-      onChange={choose}
+      onChange={(next) => set({ [name]: several ? next : next[0] })}
     />
   );
 };

@@ -1,34 +1,36 @@
 import { StyleSheet, View } from 'react-native';
 import { Translation } from '@/locales';
-import { Colors, text } from '@/theme';
+import { Colors, space, text } from '@/theme';
 import { maxWord } from '@/telemetry/texts';
 import { AppText, AppTextInput } from '../../Text';
 import { usePage } from '../page';
+import { Band } from './texts';
 
 interface Props {
   name: string;
   limit: number;
   placeholder: string;
   label?: string;
+  /** A question above the field, on a strip of colour. */
+  heading?: string;
   /** How the limit is told: as "12/200", in words, or not at all. */
   tells?: 'count' | 'words';
-  /** Other answers that typing here takes back, such as a ready-made line picked before. */
-  clears?: readonly string[];
   rows?: number;
+  /** What stands in the field, where that is not simply the answer. */
+  shown?: string;
 }
 
 /** A text that the person writes; the page keeps it under `name`. */
-export const Field = ({ name, limit, placeholder, label = placeholder, tells, clears = [], rows = 4 }: Props) => {
+export const Field = ({ name, limit, placeholder, heading, label = heading ?? placeholder, tells, rows = 4, shown }: Props) => {
   const { values, set, color } = usePage();
-  const typed = String(values[name] ?? '');
-  const change = (next: string) =>
-    set({ ...Object.fromEntries(clears.map((other) => [other, undefined])), [name]: next });
+  const typed = shown ?? String(values[name] ?? '');
   return (
     <View style={styles.box}>
+      {heading && <Band color={color}>{heading}</Band>}
       <AppTextInput
         label={label}
         value={typed}
-        onChange={change}
+        onChange={(next) => set({ [name]: next })}
         placeholder={placeholder}
         maxLength={limit}
         multiline
@@ -46,4 +48,4 @@ export const Field = ({ name, limit, placeholder, label = placeholder, tells, cl
   );
 };
 
-const styles = StyleSheet.create({ box: { width: '100%' }, limit: { textAlign: 'right', color: Colors.DARK_GREY } });
+const styles = StyleSheet.create({ box: { width: '100%', gap: space.s }, limit: { textAlign: 'right', color: Colors.DARK_GREY } });

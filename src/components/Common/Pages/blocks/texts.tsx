@@ -33,6 +33,13 @@ export const Panel = ({ children, color = Colors.GREY_WHITE }: { children: React
   </View>
 );
 
+/** A heading on a strip of colour, above what belongs to it. */
+export const Band = ({ children, color }: { children: string; color: string }) => (
+  <Heading style={[text.subheading, styles.band, { backgroundColor: color, color: inkOn(color, Colors.GREY_24) }]}>
+    {children}
+  </Heading>
+);
+
 interface BubbleProps {
   children: ReactNode;
   /** Who speaks, above the bubble. */
@@ -63,6 +70,7 @@ export const Bullets = ({ items, numbered }: { items: readonly ReactNode[]; numb
 
 const styles = StyleSheet.create({
   panel: { borderRadius: radius.m, padding: space.m, gap: space.s },
+  band: { borderRadius: radius.s, paddingHorizontal: space.m, paddingVertical: space.s },
   left: { alignSelf: 'flex-start', maxWidth: '88%' },
   right: { alignSelf: 'flex-end', maxWidth: '88%', alignItems: 'flex-end' },
   speaker: { marginBottom: space.xs },
