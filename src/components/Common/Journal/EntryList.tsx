@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { space, text } from '@/theme';
+import { usePage } from '../Pages';
+import { Tap } from '../Tap';
+import { AppText } from '../Text';
+import { dayOf, entriesOf, type Entry, type Journal, type Order } from './entries';
+import { Note, type Paper } from './Note';
+import { SortPanel } from './SortPanel';
+
+interface Props {
+  journal: Journal;
+  paper: Paper;
+  onOpen: (entry: Entry) => void;
+  /** One journal may hold several kinds of entries; a list shows one. */
+  kind?: (entry: Entry) => boolean;
+  /** Fixed, or left to the person, who then gets the panel as soon as there is something to sort. */
+  order?: Order;
+}
+
+/** Dated entries, each as its day and the beginning of what was written. */
+export const EntryList = ({ journal, paper, onOpen, kind = () => true, order }: Props) => {
+  const { values } = usePage();
+  const entries = order
+    ? entriesOf(journal, order)
+    : entriesOf(journal, (values['order'] as Order | undefined) ?? 'latest', values['period'] as string | undefined);
+  return (
+    <View style={styles.list}>
+      {!order && Object.keys(journal).length > 1 && <SortPanel />}
+      {entries.filter(kind).map((entry) => {
+        const day = dayOf(entry.date);
+        const note = entry.texts[0] ?? '';
+        return (
+          <Tap key={entry.key} aria-label={`${day}. ${note}`} onPress={() => onOpen(entry)} style={styles.entry}>
+            <AppText style={text.small}>{day}</AppText>
+            <Note lines={2} paper={paper}>
+              {note}
+            </Note>
+          </Tap>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: space.m, alignSelf: 'stretch' },
+  entry: { gap: space.xs },
+});
