@@ -11,7 +11,12 @@ export const managingAngerScenes = moduleScenes({
   name: barText(59),
   levels: [
     { key: Scenes.MA_LEVEL1, title: barText(58) },
-    { key: Scenes.MA_QUESTIONS, title: barText(58) },
+    {
+      key: Scenes.MA_QUESTIONS,
+      title: barText(58),
+      screen: () => import('../Common/SelfHelp/SliderTest').then((module) => module.MAQuestionsSlider),
+      source: 'src/components/Common/SelfHelp/SelfHelpQuestionsSlider/MAQuestionsSlider',
+    },
     { key: Scenes.MA_ANGERICEBERG, title: barText(58) },
     { key: Scenes.MA_REPORT_CARD, title: barText(58) },
     { key: Scenes.MA_LEVEL2, title: barText(60) },

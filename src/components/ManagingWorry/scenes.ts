@@ -12,7 +12,12 @@ export const managingWorryScenes = moduleScenes({
   name: barText(90),
   levels: [
     { key: Scenes.MW_LEVEL1, title: barText(50) },
-    { key: Scenes.MW_QUESTIONS, title: barText(50) },
+    {
+      key: Scenes.MW_QUESTIONS,
+      title: barText(50),
+      screen: () => import('../Common/SelfHelp/SliderTest').then((module) => module.MWQuestionsSlider),
+      source: 'src/components/Common/SelfHelp/SelfHelpQuestionsSlider/MWQuestionsSlider',
+    },
     { key: Scenes.MW_LEVEL2, title: barText(48) },
     { key: Scenes.MW_WORRY_BY_THE_CLOCK, title: barText(48) },
     { key: Scenes.MW_WORRY_JOURNAL, title: barText(48) },

@@ -1,0 +1,98 @@
+import { useCallback, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { moveLater, router } from '@/components/AppNavigator/router';
+import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import { Translation } from '@/locales';
+import type { RootState } from '@/state';
+import { Colors, inkOn, radius, space, surface } from '@/theme';
+import { AlertModal } from '../Dialog';
+import { Chips, Pages, inOrder } from '../Pages';
+import { useScreenFrame } from '../Screen';
+import { Heading } from '../Text';
+import type { SelfHelpModule } from './module';
+
+type Rating = { answer?: string };
+
+/** Shows what the module is about and asks how much of it the person knows from themselves. */
+export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
+  const { color, intro, creators } = module;
+  const dispatch = useDispatch();
+  const isAsking = useSelector((tree: RootState) => tree[module.state].showBackButtonModal);
+  useScreenFrame({ source: intro.source, page: intro.page, visited: true });
+
+  const { ask, pass } = useMemo(
+    () => ({
+      ask: (shown: boolean) => creators.setShowBackButtonModal(shown)(dispatch),
+      pass: () => creators.setShowMainIntro(false)(dispatch),
+    }),
+    [creators, dispatch],
+  );
+
+  useBackKey(
+    useCallback(() => {
+      if (intro.backKey === 'asks') ask(true);
+      return intro.backKey !== 'leaves';
+    }, [intro, ask]),
+  );
+
+  const steps = inOrder<string, Rating>(
+    [
+      ...intro.pages.map((content, at) => ({ id: String(at), content })),
+      {
+        id: 'question',
+        content: <Question of={module} />,
+        ready: ({ answer }) => answer !== undefined,
+        next: ({ values: { answer } }) => (answer === intro.answers[intro.quitsAt] ? ask(true) : pass()),
+      },
+    ],
+    {},
+  );
+
+  return (
+    <>
+      <Pages steps={steps} start="0" color={color} />
+      <AlertModal
+        isVisible={isAsking}
+        title={Translation('component_key_QUIT_THIS_SECTION')}
+        message={Translation(
+          'component_key_THIS_SECTION_MAY_NOT_BE_OF_RELEVANCE_TO_YOU_DO_YOU_STILL_WANT_TO_PROCEED',
+        )}
+        buttonsArray={[
+          {
+            text: Translation('component_key_YES'),
+            onPress: () => {
+              ask(false);
+              pass();
+            },
+          },
+          {
+            text: Translation('component_key_NO'),
+            onPress: () => {
+              ask(false);
+              moveLater(() => router.jump(Scenes.HOME));
+            },
+          },
+        ]}
+      />
+    </>
+  );
+};
+
+const Question = ({ of: { color, intro } }: { of: SelfHelpModule }) => (
+  <View style={[surface.card, styles.card]}>
+    <View style={[styles.header, { backgroundColor: color }]}>
+      <Heading style={{ color: inkOn(color, Colors.GREY_24) }}>{intro.question}</Heading>
+    </View>
+    <View style={styles.answers}>
+      <Chips name="answer" options={intro.answers} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { padding: 0 },
+  header: { borderTopLeftRadius: radius.m, borderTopRightRadius: radius.m, padding: space.m },
+  answers: { padding: space.m },
+});

@@ -1,0 +1,39 @@
+import { useContext } from 'react';
+import { useDispatch } from 'react-redux';
+import { router } from '@/components/AppNavigator/router';
+import { telemetryContext } from '@/telemetry';
+import { Questionnaire, type Answers } from '../Questionnaire';
+import type { SliderOutcome } from './ModuleReport';
+import { checkShowFirstReport, scoreOf, toResponses } from './scoring';
+import { sliderTests, type SliderTest as Test } from './sliderTests';
+
+/** The short test at the end of a module's first level, with a slider for each statement. */
+const SliderTest = ({ test }: { test: Test }) => {
+  const { questions, setResponse, outcomes, metric, component, root, report } = test;
+  const dispatch = useDispatch();
+  const telemetry = useContext(telemetryContext);
+
+  const finish = (answers: Answers) => {
+    setResponse?.('level1', toResponses(questions, answers))(dispatch);
+    const score = scoreOf(test, questions, answers);
+    telemetry.trackMetric({ name: metric, average: score }, { 'Component Name': component });
+    const [statement, descriptionText] = outcomes[checkShowFirstReport(score, questions.length) ? 0 : 1];
+    router.push(report, { statement, descriptionText, level: 'level1' } satisfies SliderOutcome);
+  };
+
+  return (
+    <Questionnaire
+      widget="slider"
+      questions={questions}
+      startStop={test.startStop}
+      color={test.color}
+      picture={test.picture}
+      onEnd={finish}
+      onBack={() => router.popTo(root)}
+    />
+  );
+};
+
+export const SCQuestionsSlider = () => <SliderTest test={sliderTests.SC} />;
+export const MWQuestionsSlider = () => <SliderTest test={sliderTests.MW} />;
+export const MAQuestionsSlider = () => <SliderTest test={sliderTests.MA} />;

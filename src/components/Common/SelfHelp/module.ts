@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { homeItemOf, selfHelpCardsData, type ModuleEntry } from '@/components/Home/entries';
+import type { Dispatch, MySpaceRecord, RootState, SelfHelpLevel, SelfHelpResponse } from '@/state';
+import type { LevelCard, LevelCreators } from '../Levels';
+import type { Drawing } from '../Picture';
+
+type Change<Values extends unknown[]> = (...values: Values) => (dispatch: Dispatch) => void;
+
+export interface ModuleCreators extends LevelCreators {
+  setResponse: Change<[level: SelfHelpLevel, response: Record<string, SelfHelpResponse>]>;
+  saveToMySpace: Change<[level: SelfHelpLevel, record: MySpaceRecord]>;
+  setShowMainIntro: Change<[shown: boolean]>;
+  setShowBackButtonModal: Change<[shown: boolean]>;
+}
+
+interface ModuleIntro {
+  /** What comes before the question, a page each. */
+  pages: readonly ReactNode[];
+  question: string;
+  answers: readonly string[];
+  /** The answer, by its place, after which the person is asked whether this module is for them. */
+  quitsAt: number;
+  /** The phone's back key asks the same question, does nothing, or goes back as everywhere. */
+  backKey: 'asks' | 'stays' | 'leaves';
+  /** Names the intro in crash reports and usage statistics. */
+  source: string;
+  page: string;
+}
+
+interface ModuleRecord {
+  /** The module's card on the home page, which also knows its scenes. */
+  home: ModuleEntry['componentKey'];
+  state: Extract<
+    keyof RootState,
+    | 'selfCriticalityState'
+    | 'managingWorryState'
+    | 'negativeThoughtsState'
+    | 'calmingSoothingState'
+    | 'managingAngerState'
+    | 'behaviouralActivationState'
+    | 'managingAnxietyState'
+  >;
+  creators: ModuleCreators;
+  name: string;
+  color: string;
+  trackColor: string;
+  levels: readonly { text: string; icon: Drawing }[];
+  /** What the last level says when it is done: the others name the level that they open. */
+  completed: string;
+  intro: ModuleIntro;
+}
+
+export interface SelfHelpModule extends Omit<ModuleRecord, 'home' | 'levels'> {
+  root: SceneKey;
+  cards: readonly LevelCard[];
+}
+
+/** A self-help module. Its root, intro, menu, reports and the way back to it all follow from this record. */
+export const selfHelpModule = ({ home, levels, ...record }: ModuleRecord): SelfHelpModule => {
+  const entry = selfHelpCardsData.find(({ componentKey }) => componentKey === home);
+  if (!entry) throw new Error(`The home page knows no module ${home}`);
+  return {
+    ...record,
+    root: entry.goto,
+    cards: levels.map((level, at) => {
+      const homeItem = homeItemOf(entry.levels[at]!.componentKey);
+      return { ...level, level: `level${(at + 1) as 1 | 2 | 3}`, goto: homeItem.goto, homeItem };
+    }),
+  };
+};
