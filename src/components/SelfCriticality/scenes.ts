@@ -1,21 +1,75 @@
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { barText } from '@/components/AppNavigator/sceneRow';
 import { moduleScenes } from '@/components/Common/SelfHelp/moduleScenes';
+import { LocaleLookup } from '@/locales';
+import { SelfCriticalityTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
 
 export const selfCriticalityScenes = moduleScenes({
   root: Scenes.SELFCRITICALITY,
+  module: () => import('./SelfCriticality').then((module) => module.selfCriticalityModule),
+  source: 'src/components/SelfCriticality/SelfCriticality',
   flag: 'SELF_CRITICALITY',
   bar: 'NavLevelsSelfHelp',
   color: Colors.VISTA_BLUE,
   name: barText(43),
   levels: [
-    { key: Scenes.SC_LEVEL1, title: barText(42) },
-    { key: Scenes.SC_QUESTIONS, title: barText(42) },
-    { key: Scenes.SC_LEVEL2, title: barText(44) },
-    { key: Scenes.SC_UNIT5, title: barText(44), level3: true },
-    { key: Scenes.SC_LEVEL3, title: barText(45), level3: true },
-    { key: Scenes.SC_UNIT7, title: barText(45), level3: true },
-    { key: Scenes.SC_REPORT_CARD, title: barText(6), nameless: true },
+    {
+      key: Scenes.SC_LEVEL1,
+      title: barText(42),
+      screen: () => import('./InnerCritic').then((module) => module.SCLevel1),
+      source: 'src/components/SelfCriticality/SCLevel1/SCUnit2/SCLevel1',
+      page: Pages.SELFCRITICALITY_UNIT2_INNERCRITIC,
+    },
+    {
+      key: Scenes.SC_QUESTIONS,
+      title: barText(42),
+      screen: () => import('../Common/SelfHelp/SliderTest').then((module) => module.SCQuestionsSlider),
+      source: 'src/components/Common/SelfHelp/SelfHelpQuestionsSlider/SCQuestionsSlider',
+    },
+    {
+      key: Scenes.SC_LEVEL2,
+      title: barText(44),
+      screen: () => import('./ThreeElements').then((module) => module.SCLevel2),
+      source: 'src/components/SelfCriticality/SCLevel2/SCUnit4/SCLevel2',
+      page: Pages.SELFCRITICALITY_UNIT4_3ELEMENTS,
+    },
+    {
+      key: Scenes.SC_UNIT5,
+      title: barText(44),
+      level3: true,
+      screen: () => import('./CompassionateScript').then((module) => module.SCUnit5),
+      source: 'src/components/SelfCriticality/SCLevel2/SCUnit5/SCUnit5',
+      page: Pages.SELFCRITICALITY_UNIT5_SELF_COMPASSIONATE_SCRIPT,
+    },
+    {
+      key: Scenes.SC_LEVEL3,
+      title: barText(45),
+      level3: true,
+      screen: () => import('./Journal').then((module) => module.SCLevel3),
+      source: 'src/components/SelfCriticality/SCLevel3/SCUnit6/SCLevel3',
+      page: Pages.SELFCRITICALITY_UNIT6_SELF_COMPASSIONATE_JOURNAL,
+    },
+    {
+      key: Scenes.SC_UNIT7,
+      title: barText(45),
+      level3: true,
+      screen: () => import('./LetterToMyself').then((module) => module.SCUnit7),
+      source: 'src/components/SelfCriticality/SCLevel3/SCUnit7/SCUnit7',
+      page: Pages.SELFCRITICALITY_UNIT7_LETTER_TO_MYSELF,
+    },
+    {
+      key: Scenes.SC_REPORT_CARD,
+      title: barText(6),
+      nameless: true,
+      screen: () => import('./TestReport').then((module) => module.ReportCardSelfCriticality),
+      source: 'src/components/SelfCriticality/SCLevel1/SCUnit3/SCReportCard',
+      page: Pages.SELFCRITICALITY_UNIT3_TEST,
+      sample: {
+        statement: LocaleLookup('components_Common_SelfHelp_SelfHelpQuestionsSlider_scData_13'),
+        descriptionText: '',
+        level: 'level1',
+      },
+    },
   ],
 });

@@ -1,0 +1,98 @@
+import { SCBurdenIllustration } from '@/assets/images/SelfCriticality/SCBurdenIllustration';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { Art, Bold, Bubble, Pages, Panel, Paragraph, Title, inOrder } from '@/components/Common/Pages';
+import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { Colors } from '@/theme';
+import { selfCriticalityModule } from './SelfCriticality';
+
+const words = numberedTexts('components_SelfCriticality_SCLevel1_SCLevel1Data_');
+const toModule = { popTo: Scenes.SELFCRITICALITY };
+const burden = <Art of={SCBurdenIllustration} />;
+
+const steps = inOrder(
+  [
+    {
+      id: 'critic',
+      content: (
+        <>
+          {burden}
+          <Paragraph>
+            {words(1)} <Bold>{words(2)}</Bold> {words(3)}
+          </Paragraph>
+        </>
+      ),
+    },
+    {
+      id: 'habit',
+      content: (
+        <>
+          {burden}
+          <Paragraph>
+            {words(4)} <Bold>{words(5)}</Bold>
+          </Paragraph>
+        </>
+      ),
+    },
+    {
+      id: 'friend',
+      content: (
+        <>
+          <Paragraph>{words(6)}</Paragraph>
+          <Paragraph>
+            {words(7)}
+            <Bold>{words(8)}</Bold>
+          </Paragraph>
+          <Bubble side="left" color={Colors.VISTA_BLUE} speaker={words(9)}>
+            {words(10)}
+          </Bubble>
+          <Bubble side="right" color={Colors.MAGIC_MINT} speaker={words(11)}>
+            {words(12)}
+          </Bubble>
+        </>
+      ),
+    },
+    {
+      id: 'example',
+      content: (
+        <>
+          <Paragraph>{words(13)}</Paragraph>
+          <Panel>
+            <Title>{Translation('components_key_SITUATION')}</Title>
+            <Paragraph>{words(14)}</Paragraph>
+          </Panel>
+          <Bubble side="right" color={Colors.MAGIC_MINT} speaker={words(15)}>
+            {words(16)}
+          </Bubble>
+          <Paragraph>{words(17)}</Paragraph>
+        </>
+      ),
+    },
+    {
+      id: 'test',
+      content: (
+        <>
+          {burden}
+          <Title>{words(18)}</Title>
+          <Paragraph>
+            {words(19)}
+            <Bold>{words(20)}</Bold> {words(21)}
+          </Paragraph>
+        </>
+      ),
+      previous: undefined,
+      buttons: [
+        { text: Translation('components_SelfCriticality_SCLevel1_SCUnit2_SCLevel1_1'), way: toModule, quiet: true },
+        { text: Translation('component_key_TAKE_TEST'), way: { push: Scenes.SC_QUESTIONS } },
+      ],
+    },
+  ],
+  { first: toModule },
+);
+
+/** Level one: the inner critic, and the inner friend who can answer it. */
+export const SCLevel1 = () => {
+  useModuleGuard(selfCriticalityModule, ['level1', 'level2', 'level3']);
+  return <Pages steps={steps} start="critic" color={selfCriticalityModule.color} />;
+};

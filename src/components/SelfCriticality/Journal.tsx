@@ -1,0 +1,218 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { Dots } from '@/assets/images/SelfCriticality/Dots';
+import { NotesLines } from '@/assets/images/SelfCriticality/NotesLines';
+import { RecentSituation } from '@/assets/images/SelfCriticality/RecentSituation';
+import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { EntryList, Note, newEntry, type Entry } from '@/components/Common/Journal';
+import { Art, Band, Field, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
+import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { LEVEL_DONE, selfCriticality, type RootState } from '@/state';
+import { earlierChoice, isAnswered, remind, reminderOf, ReminderQuestions, type ReminderChoice } from './Reminder';
+import { selfCriticalityModule } from './SelfCriticality';
+
+const words = numberedTexts('components_SelfCriticality_SCLevel3_SCLevel3Data_');
+const { color } = selfCriticalityModule;
+
+const questions = [
+  { name: 'felt', text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_9') },
+  { name: 'others', text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_10') },
+  { name: 'friend', text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_11') },
+] as const;
+
+const placeholder = Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_1');
+
+/** Letters are kept among the notes; a note has its answers, a letter is one text. */
+const isLetter = ({ texts }: Entry) => texts.length === 1;
+const isNote = (entry: Entry) => !isLetter(entry);
+
+type Step =
+  | 'introduction' | 'situation' | 'answers' | 'firstNote'
+  | 'notes' | 'note' | 'letters' | 'letter' | 'reminder';
+type Draft = Record<'situation' | (typeof questions)[number]['name'], string>;
+type Values = Draft & ReminderChoice & { opened: readonly string[] };
+
+const empty: Draft = { situation: '', felt: '', others: '', friend: '' };
+
+/** Level three: notes on moments of harshness, each answered kindly, and the letters to oneself. */
+export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
+  useModuleGuard(selfCriticalityModule);
+  const { levels, sayCompleted } = useModule(selfCriticalityModule);
+  const { setResponse, setProgressValue, setReminder } = selfCriticality.creators;
+  const dispatch = useDispatch();
+  const { responses: journal, progressValue } = levels.level3;
+  const reminder = useSelector((tree: RootState) => tree.selfCriticalityState.level3.reminder);
+  const isDone = progressValue === LEVEL_DONE;
+
+  const keep = ({ situation, felt, others, friend }: Values): { step: Step } => {
+    setResponse('level3', newEntry(journal, [situation, felt, others, friend]))(dispatch);
+    setProgressValue('level3', LEVEL_DONE)(dispatch);
+    return { step: isDone ? 'notes' : 'firstNote' };
+  };
+
+  const done = { text: Translation('component_key_Done'), way: sayCompleted, quiet: true } as const;
+
+  const steps: Steps<Step, Values> = {
+    introduction: {
+      content: (
+        <>
+          <Art of={SelfCompassionateScript} />
+          <Title>{words(1)}</Title>
+          <Paragraph>{words(3)}</Paragraph>
+        </>
+      ),
+      previous: { popTo: Scenes.SELFCRITICALITY },
+      next: { step: isDone ? 'notes' : 'situation' },
+    },
+    situation: {
+      content: (
+        <>
+          <Art of={RecentSituation} />
+          <Paragraph>{words(4)}</Paragraph>
+          <Field name="situation" limit={100} tells="words" placeholder={placeholder} rows={3} />
+        </>
+      ),
+      ready: ({ situation }) => situation !== '',
+      previous: { step: 'introduction' },
+      next: { step: 'answers' },
+    },
+    answers: {
+      fromTop: true,
+      content: ({ values }) => (
+        <>
+          <Note paper={NotesLines}>{values.situation}</Note>
+          <Paragraph>{words(6)}</Paragraph>
+          {questions.map(({ name, text }) => (
+            <Field key={name} name={name} limit={200} heading={text} placeholder={placeholder} rows={2} />
+          ))}
+        </>
+      ),
+      previous: { step: 'situation' },
+      buttons: [
+        {
+          text: done.text,
+          ready: ({ felt, others, friend }) => felt !== '' && others !== '' && friend !== '',
+          way: ({ values }) => keep(values),
+        },
+      ],
+    },
+    firstNote: {
+      content: (
+        <>
+          <Art of={SelfCompassionateScript} />
+          <Title>{words(8)}</Title>
+          <Paragraph>{words(10)}</Paragraph>
+        </>
+      ),
+      previous: { step: 'situation' },
+      next: { step: 'notes' },
+    },
+    notes: {
+      fromTop: true,
+      content: ({ set, go }) => (
+        <>
+          <Paragraph>{words(12)}</Paragraph>
+          <EntryList
+            journal={journal}
+            kind={isNote}
+            paper={NotesLines}
+            onOpen={({ texts }) => {
+              set({ opened: texts });
+              go({ step: 'note' });
+            }}
+          />
+        </>
+      ),
+      buttons: [
+        done,
+        { text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_13'), way: { step: 'letters' }, quiet: true },
+        {
+          text: Translation('component_key_NEW_NOTE'),
+          way: ({ set }) => {
+            set(empty);
+            return { step: 'situation' };
+          },
+        },
+      ],
+    },
+    note: {
+      fromTop: true,
+      content: ({ values: { opened: [situation = '', ...answers] } }) => (
+        <>
+          <Note paper={NotesLines}>{situation}</Note>
+          {questions.map(({ name, text }, at) => (
+            <Answer key={name} to={text}>{answers[at] ?? ''}</Answer>
+          ))}
+        </>
+      ),
+      buttons: [{ text: done.text, way: { step: 'notes' } }],
+    },
+    letters: {
+      fromTop: true,
+      content: ({ set, go }) => (
+        <>
+          <Paragraph>{words(17)}</Paragraph>
+          <EntryList
+            journal={journal}
+            kind={isLetter}
+            order="oldest"
+            paper={NotesLines}
+            onOpen={({ texts }) => {
+              set({ opened: texts });
+              go({ step: 'letter' });
+            }}
+          />
+        </>
+      ),
+      previous: { step: 'notes' },
+      buttons: [
+        done,
+        { text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_12'), way: { push: Scenes.SC_UNIT7 } },
+      ],
+    },
+    letter: {
+      fromTop: true,
+      content: ({ values }) => (
+        <>
+          <Title>{words(15)}</Title>
+          <Art of={Dots} size="strip" />
+          <Paragraph align="left">{values.opened[0]}</Paragraph>
+        </>
+      ),
+      buttons: [{ text: done.text, way: { step: 'letters' } }],
+    },
+    reminder: {
+      content: <ReminderQuestions />,
+      buttons: [
+        {
+          text: done.text,
+          ready: isAnswered,
+          way: ({ values }) => {
+            const wanted = reminderOf(values);
+            void remind(wanted);
+            setReminder(wanted)(dispatch);
+            return isDone ? { step: 'notes' } : { push: Scenes.SC_UNIT7 };
+          },
+        },
+      ],
+    },
+  };
+
+  return (
+    <Pages
+      steps={steps}
+      start={start}
+      values={{ ...empty, ...earlierChoice(reminder), opened: [] }}
+      color={color}
+    />
+  );
+};
+
+const Answer = ({ to, children }: { to: string; children: string }) => (
+  <>
+    <Band color={color}>{to}</Band>
+    <Paragraph align="left">{children}</Paragraph>
+  </>
+);

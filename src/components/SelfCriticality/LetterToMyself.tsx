@@ -1,0 +1,85 @@
+import { useDispatch } from 'react-redux';
+import { Dots } from '@/assets/images/SelfCriticality/Dots';
+import { GoodFriend } from '@/assets/images/SelfCriticality/GoodFriend';
+import { Hearts } from '@/assets/images/SelfCriticality/Hearts';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import type { SceneMove } from '@/components/AppNavigator/router';
+import { newEntry } from '@/components/Common/Journal';
+import { Art, Field, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
+import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { LEVEL_DONE, selfCriticality } from '@/state';
+import { Colors } from '@/theme';
+import { Recording } from './Recording';
+import { selfCriticalityModule } from './SelfCriticality';
+
+const words = numberedTexts('components_SelfCriticality_SCLevel3_SCLevel3Data_');
+
+type Values = { letter: string };
+type Step = 'recording' | 'letter' | 'thanks';
+
+/** A recording that calls up a kind friend, then a letter in that friend's voice. */
+export const SCUnit7 = () => {
+  useModuleGuard(selfCriticalityModule);
+  const { levels, stamp } = useModule(selfCriticalityModule);
+  const dispatch = useDispatch();
+  const { responses: journal, progressValue } = levels.level3;
+
+  const keep = ({ letter }: Values): SceneMove | { step: Step } => {
+    selfCriticality.creators.setResponse('level3', newEntry(journal, [letter]))(dispatch);
+    stamp('level3');
+    return progressValue === LEVEL_DONE
+      ? { popTo: Scenes.SC_LEVEL3, inputs: { start: 'letters' } }
+      : { step: 'thanks' };
+  };
+
+  const steps: Steps<Step, Values> = {
+    recording: {
+      ground: Colors.MAGIC_MINT,
+      content: (
+        <>
+          <Title>{words(24)}</Title>
+          <Art of={GoodFriend} size="large" />
+          <Recording of="goodWise" title={words(24)} />
+        </>
+      ),
+      previous: { popTo: Scenes.SELFCRITICALITY },
+      next: { step: 'letter' },
+    },
+    letter: {
+      fromTop: true,
+      content: (
+        <>
+          <Title>{words(15)}</Title>
+          <Art of={Dots} size="strip" />
+          <Field
+            name="letter"
+            limit={2000}
+            rows={12}
+            placeholder={Translation('components_SelfCriticality_SCLevel3_SCUnit7_SCUnit7_1')}
+          />
+        </>
+      ),
+      buttons: [
+        {
+          text: Translation('component_key_SAVE'),
+          ready: ({ letter }) => letter !== '',
+          way: ({ values }) => keep(values),
+        },
+      ],
+    },
+    thanks: {
+      content: (
+        <>
+          <Art of={Hearts} size="large" />
+          <Title>{words(15)}</Title>
+          <Paragraph>{words(16)}</Paragraph>
+        </>
+      ),
+      buttons: [{ text: Translation('component_key_Done'), way: { popTo: Scenes.SELFCRITICALITY } }],
+    },
+  };
+
+  return <Pages steps={steps} start="recording" values={{ letter: '' }} color={selfCriticalityModule.color} />;
+};

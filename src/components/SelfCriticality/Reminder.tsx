@@ -1,0 +1,78 @@
+import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
+import { showAlert } from '@/components/Common/alerts';
+import { ChoiceList, type Choice } from '@/components/Common/ChoiceList';
+import { Art, Bold, Paragraph, usePage } from '@/components/Common/Pages';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { schedulePushNotification } from '@/platform/push';
+import { JournalValues } from '@/state';
+
+const words = numberedTexts('components_SelfCriticality_SCLevel3_SCLevel3Data_');
+const { YES, NO, YES_ONCE, YES_TWICE } = JournalValues;
+
+/** The two answers, as the tree keeps them. */
+export type ReminderChoice = { again?: string; times?: string };
+
+const again: readonly Choice[] = [
+  { key: YES, text: Translation('component_key_YES') },
+  { key: NO, text: Translation('component_key_NO') },
+];
+
+const times: readonly Choice[] = [
+  { key: YES_ONCE, text: Translation('components_SelfCriticality_SCLevel3_Reminder_1') },
+  { key: YES_TWICE, text: Translation('components_SelfCriticality_SCLevel3_Reminder_2') },
+  { key: NO, text: Translation('component_key_NO') },
+];
+
+/** How many days ahead each choice reminds. */
+const remindsAfter: Readonly<Record<string, readonly number[]>> = { [YES_ONCE]: [3], [YES_TWICE]: [2, 5] };
+const DAY = 86_400_000;
+
+export const earlierChoice = (reminder: string): ReminderChoice =>
+  reminder ? { again: YES, times: reminder } : { again: NO };
+
+export const isAnswered = ({ again: wants, times: often }: ReminderChoice): boolean => wants === NO || (!!wants && !!often);
+
+/** What the tree keeps of the choice: nothing, when no reminder is wanted. */
+export const reminderOf = ({ again: wants, times: often = '' }: ReminderChoice): string => (wants === YES ? often : '');
+
+export const remind = async (reminder: string): Promise<void> => {
+  const message = Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_6');
+  for (const days of remindsAfter[reminder] ?? []) {
+    const isSet = await schedulePushNotification(message, new Date(Date.now() + days * DAY), 'scLevel3');
+    if (!isSet) return showAlert({ title: Translation('components_SelfCriticality_SCLevel3_Reminder_3') });
+  }
+};
+
+export const ReminderQuestions = () => {
+  const { values, set, color } = usePage();
+  const chosen = values as ReminderChoice;
+  return (
+    <>
+      <Art of={SelfCompassionateScript} size="small" />
+      <Paragraph>
+        <Bold>{words(21)}</Bold>
+        {words(22)}
+      </Paragraph>
+      <ChoiceList
+        look="pill"
+        color={color}
+        options={again}
+        chosen={chosen.again ? [chosen.again] : []}
+        onChange={([picked]) => set({ again: picked })}
+      />
+      {chosen.again === YES && (
+        <>
+          <Paragraph>{words(23)}</Paragraph>
+          <ChoiceList
+            look="pill"
+            color={color}
+            options={times}
+            chosen={chosen.times ? [chosen.times] : []}
+            onChange={([picked]) => set({ times: picked })}
+          />
+        </>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,50 @@
+import { SCIntroduction } from '@/assets/images/SelfCriticality/SCIntroduction';
+import { SCLevel1IconSvg } from '@/assets/images/SelfCriticality/SCLevel1IconSvg';
+import { SCLevel2IconSvg } from '@/assets/images/SelfCriticality/SCLevel2IconSvg';
+import { SCLevel3IconSvg } from '@/assets/images/SelfCriticality/SCLevel3IconSvg';
+import { Art } from '@/components/Common/Pages';
+import { selfHelpModule } from '@/components/Common/SelfHelp/module';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { selfCriticality } from '@/state';
+import { SelfCriticalityTelemetryPageTime as Pages } from '@/telemetry/names';
+import { Colors } from '@/theme';
+
+const words = numberedTexts('components_SelfCriticality_SelfCriticalityData_');
+const inPicture = numberedTexts('picture_SCIntroduction_');
+
+export const selfCriticalityModule = selfHelpModule({
+  home: 'HOME_SC',
+  state: 'selfCriticalityState',
+  creators: selfCriticality.creators,
+  name: words(7),
+  color: Colors.VISTA_BLUE,
+  trackColor: Colors.MAGIC_MINT,
+  levels: [
+    { text: words(1), icon: SCLevel1IconSvg },
+    { text: words(3), icon: SCLevel2IconSvg },
+    { text: words(5), icon: SCLevel3IconSvg },
+  ],
+  completed: Translation('components_SelfCriticality_SCLevel1_SCUnit3_SCReportCard_1'),
+  intro: {
+    pages: [
+      <Art
+        key="introduction"
+        of={SCIntroduction}
+        size="full"
+        says={`${inPicture(1)} ${inPicture(2)} ${inPicture(3)} ${inPicture(4)}`}
+      />,
+    ],
+    question: Translation('components_SelfCriticality_SCLevel1_SCUnit1_SCIntro_1'),
+    answers: [
+      Translation('components_key_A_LOT_LIKE_ME'),
+      Translation('components_key_SOMEWHAT_LIKE_ME'),
+      Translation('components_key_A_BIT_LIKE_ME'),
+      Translation('components_key_NOT_AT_ALL_LIKE_ME'),
+    ],
+    quitsAt: 3,
+    backKey: 'asks',
+    source: 'src/components/SelfCriticality/SCLevel1/SCUnit1/SCIntro',
+    page: Pages.SELFCRITICALITY_INTRO_TIME,
+  },
+});
