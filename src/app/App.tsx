@@ -10,6 +10,9 @@ import { TOTAL_NUMBER_OF_VISIT_INTERVALS, type RootState } from '@/state';
 import { surface } from '@/theme';
 
 const AppNavigator = lazy(async () => ({ default: (await import('@/components/AppNavigator/AppNavigator')).AppNavigator }));
+const ExpertLoginFRE = lazy(async () => ({
+  default: (await import('@/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE')).ExpertLoginFRE,
+}));
 const Fre = lazy(async () => ({ default: (await import('@/components/FRE/FRE')).Fre }));
 const Login = lazy(async () => ({ default: (await import('@/components/Login/Login')).Login }));
 const LoginFRE = lazy(async () => ({ default: (await import('@/components/LoginFRE/LoginFRE')).LoginFRE }));
@@ -27,7 +30,7 @@ const isProfileDue = async (): Promise<boolean> => {
 
 /** Chooses what the person sees, from the language choice of a new phone to the open app. */
 export const App = () => {
-  const { shouldShowFre, shouldShowSelectLanguage, isExpert, isUserDemographicSaved } = useSelector(
+  const { shouldShowFre, shouldShowExpertFre, shouldShowSelectLanguage, isExpert, isUserDemographicSaved } = useSelector(
     (state: RootState) => state.currentApplicationState,
   );
   const loginStatus = useSelector((state: RootState) => state.currentUserState.loginState.loginStatus);
@@ -55,6 +58,7 @@ export const App = () => {
 
   const screen = () => {
     if (isExpert) {
+      if (shouldShowExpertFre) return <ExpertLoginFRE />;
       return loginStatus ? (
         <AppNavigator initialRoute={NavigationScenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD} />
       ) : (

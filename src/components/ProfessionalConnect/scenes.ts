@@ -33,7 +33,11 @@ export const professionalConnectScenes: SceneRow[] = [
     textColor: Colors.BLACK,
   }),
   planned(Scenes.PROFESSIONAL_CONNECT_INTRO_SCREEN),
-  planned(Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_LOGIN_FRE),
+  {
+    key: Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_LOGIN_FRE,
+    screen: () => import('./ExpertSide/ExpertLoginFRE/ExpertLoginFRE').then((module) => module.ExpertLoginFRE),
+    source: 'src/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE',
+  },
   planned(
     Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD,
     undefined,

@@ -10,6 +10,8 @@ export interface Slide {
   imageComponent: Drawing;
   title: string;
   text: string;
+  /** For a drawing that has the slide to itself: the ground it stands on, and what it tells those who can't see it. */
+  full?: { ground: string; says: string };
 }
 
 interface Props {
@@ -23,11 +25,12 @@ interface Props {
 export const SlidePager = ({ slides, next, done, onDone }: Props) => {
   const insets = useSafeAreaInsets();
   const steps = inOrder(
-    slides.map(({ key, imageComponent, title, text }) => ({
+    slides.map(({ key, imageComponent, title, text, full }) => ({
       id: key,
+      ground: full?.ground,
       content: (
         <>
-          <Art of={imageComponent} size="large" />
+          <Art of={imageComponent} size={full ? 'full' : 'large'} says={full?.says} />
           {title !== '' && <Title>{title}</Title>}
           {text !== '' && <Paragraph>{text}</Paragraph>}
         </>
