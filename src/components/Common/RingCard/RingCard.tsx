@@ -35,7 +35,7 @@ export const RingCard = ({ picture, title, status, progress, color, trackColor, 
         picture={picture}
         progress={locked ? 0 : progress}
         color={color}
-        trackColor={trackColor}
+        trackColor={locked ? undefined : trackColor}
         size={wide ? WIDE_RING : UPRIGHT_RING}
         faded={locked}
       />

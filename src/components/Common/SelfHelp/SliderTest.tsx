@@ -9,15 +9,16 @@ import { sliderTests, type SliderTest as Test } from './sliderTests';
 
 /** The short test at the end of a module's first level, with a slider for each statement. */
 const SliderTest = ({ test }: { test: Test }) => {
-  const { questions, setResponse, outcomes, metric, component, root, report } = test;
+  const { scoring, questions, setResponse, outcomes, metric, component, root, report } = test;
   const dispatch = useDispatch();
   const telemetry = useContext(telemetryContext);
 
   const finish = (answers: Answers) => {
-    setResponse?.('level1', toResponses(questions, answers))(dispatch);
-    const score = scoreOf(test, questions, answers);
+    const responses = toResponses(questions, answers);
+    setResponse?.('level1', responses)(dispatch);
+    const score = scoreOf(scoring, responses);
     telemetry.trackMetric({ name: metric, average: score }, { 'Component Name': component });
-    const [statement, descriptionText] = outcomes[checkShowFirstReport(score, questions.length) ? 0 : 1];
+    const [statement, descriptionText] = outcomes[checkShowFirstReport(scoring, score) ? 0 : 1];
     router.push(report, { statement, descriptionText, level: 'level1' } satisfies SliderOutcome);
   };
 
@@ -25,7 +26,7 @@ const SliderTest = ({ test }: { test: Test }) => {
     <Questionnaire
       widget="slider"
       questions={questions}
-      startStop={test.startStop}
+      startStop={scoring.startStop}
       color={test.color}
       picture={test.picture}
       onEnd={finish}

@@ -1,13 +1,40 @@
 import type { SelfHelpResponse } from '@/state/selfHelp';
 import { neighbours, sum, type Answers, type Question } from '../Questionnaire/questions';
 
-/** How a test of statements is counted: the more of it weighs on the person, the lower the score. */
+/** How a test of statements is asked and counted: the more of it weighs on the person, the lower the score. */
 export interface Scoring {
+  questions: number;
   /** The stops of the slider as the tree keeps them, from the least to the most. */
   labels: readonly string[];
+  /** Where the slider stands until it is moved, counted from 1. */
+  startStop: number;
   /** Numbers of the statements that tell of strength: agreeing with them counts the other way. */
   kind?: readonly number[];
 }
+
+/** Stops without words; the tree still has to tell them apart. */
+const between = [' ', '  ', '   '];
+
+export const scorings = {
+  SC: {
+    questions: 12,
+    labels: ['Almost never', ...between, 'Almost always'],
+    startStop: 3,
+    kind: [2, 3, 5, 6, 7, 10],
+  },
+  MW: { questions: 5, labels: ['not at all typical of me', ...between, 'very typical of me'], startStop: 1 },
+  MA: {
+    questions: 5,
+    labels: [
+      'none of the time',
+      'a little of the time',
+      'some of the time',
+      'most of the time',
+      'almost all of the time',
+    ],
+    startStop: 3,
+  },
+} satisfies Record<string, Scoring>;
 
 /** One to five points; a label that is not on the scale counts nothing. */
 export const checkAnswer = ({ labels, kind = [] }: Scoring, number: number, label: string): number => {
@@ -17,13 +44,13 @@ export const checkAnswer = ({ labels, kind = [] }: Scoring, number: number, labe
 };
 
 /** Up to half of the points on average, the report is the one for people who carry a lot. */
-export const checkShowFirstReport = (score: number, questions: number): boolean => score / questions <= 2.5;
-
-export const scoreOf = (scoring: Scoring, questions: readonly Question[], answers: Answers): number =>
-  sum(questions.map(({ id }, at) => checkAnswer(scoring, at + 1, answers[id]?.value ?? '')));
+export const checkShowFirstReport = ({ questions }: Scoring, score: number): boolean => score / questions <= 2.5;
 
 /** The answers as a level keeps them: under the question's number. */
 export const toResponses = (questions: readonly Question[], answers: Answers): Record<string, SelfHelpResponse> =>
   Object.fromEntries(
     questions.map(({ id }, at) => [at + 1, { answer: answers[id]?.value ?? '', ...neighbours(questions, id) }]),
   );
+
+export const scoreOf = (scoring: Scoring, responses: Record<string, SelfHelpResponse>): number =>
+  sum(Object.entries(responses).map(([number, { answer }]) => checkAnswer(scoring, Number(number), String(answer))));

@@ -8,11 +8,11 @@ import { Colors } from '@/theme';
 import type { Drawing } from '../Picture';
 import { scale, type Question } from '../Questionnaire';
 import type { ModuleCreators } from './module';
-import type { Scoring } from './scoring';
+import { scorings, type Scoring } from './scoring';
 
-export interface SliderTest extends Scoring {
+export interface SliderTest {
+  scoring: Scoring;
   questions: readonly Question[];
-  startStop: number;
   color: string;
   picture: Drawing;
   /** Keeps the answers in the module's first level. */
@@ -30,34 +30,18 @@ type Texts = 'scData' | 'mwData' | 'maData';
 const words = (texts: Texts, number: number) =>
   LocaleLookup(`components_Common_SelfHelp_SelfHelpQuestionsSlider_${texts}_${number}` as LocaleKey);
 
-const questionsOf = (texts: Texts, count: number, labels: readonly string[]): Question[] =>
-  Array.from({ length: count }, (_, at) => ({
+const asked = (texts: Texts, scoring: Scoring): Pick<SliderTest, 'scoring' | 'questions'> => ({
+  scoring,
+  questions: Array.from({ length: scoring.questions }, (_, at) => ({
     id: `quid${at + 1}`,
     text: words(texts, at + 1),
-    answers: scale(labels),
-  }));
-
-/** Stops without words; the tree still has to tell them apart. */
-const between = [' ', '  ', '   '];
-
-const labels = {
-  SC: ['Almost never', ...between, 'Almost always'],
-  MW: ['not at all typical of me', ...between, 'very typical of me'],
-  MA: [
-    'none of the time',
-    'a little of the time',
-    'some of the time',
-    'most of the time',
-    'almost all of the time',
-  ],
-};
+    answers: scale(scoring.labels),
+  })),
+});
 
 export const sliderTests = {
   SC: {
-    labels: labels.SC,
-    kind: [2, 3, 5, 6, 7, 10],
-    questions: questionsOf('scData', 12, labels.SC),
-    startStop: 3,
+    ...asked('scData', scorings.SC),
     color: Colors.VISTA_BLUE,
     picture: SliderIllustration,
     setResponse: selfCriticality.creators.setResponse,
@@ -71,9 +55,7 @@ export const sliderTests = {
     ],
   },
   MW: {
-    labels: labels.MW,
-    questions: questionsOf('mwData', 5, labels.MW),
-    startStop: 1,
+    ...asked('mwData', scorings.MW),
     color: Colors.PANTONE,
     picture: MWL1TestBuddy,
     setResponse: managingWorry.creators.setResponse,
@@ -87,9 +69,7 @@ export const sliderTests = {
     ],
   },
   MA: {
-    labels: labels.MA,
-    questions: questionsOf('maData', 5, labels.MA),
-    startStop: 3,
+    ...asked('maData', scorings.MA),
     color: Colors.SALMON,
     picture: MAL1TestBuddy,
     metric: 'Managing Anger Level 1 Quiz',

@@ -20,61 +20,72 @@ interface Props {
 export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, color, label }: Props) => {
   const labels = data.map(storedLabel);
   const stops = labels.length;
+  const endsOnly = stops > 2 && labels.slice(1, -1).every((words) => !words);
   const chosen = selectedOption > stops ? 1 : selectedOption;
   const [held, setHeld] = useState<number>();
   const shown = held ?? chosen;
   const ink = inkOn(Colors.WHITE, color);
   return (
     <View style={styles.box}>
-      <View style={{ paddingHorizontal: `${50 / stops - 4}%` }}>
-        <View aria-hidden style={styles.marks}>
-          {labels.map((_, at) => (
-            <View key={at} style={[styles.mark, { backgroundColor: color }]} />
-          ))}
+      <View style={{ paddingHorizontal: `${50 / stops}%` }}>
+        <View style={styles.track}>
+          <View aria-hidden style={styles.marks}>
+            {labels.map((_, at) => (
+              <View key={at} style={[styles.mark, { backgroundColor: color }]} />
+            ))}
+          </View>
+          <Slider
+            accessibilityLabel={`${label} ${labels[shown - 1] ?? ''}`.trim()}
+            minimumValue={1}
+            maximumValue={stops}
+            step={1}
+            value={chosen}
+            onValueChange={setHeld}
+            onSlidingComplete={(stop) => {
+              setHeld(undefined);
+              setSelectedOption(Math.round(stop));
+            }}
+            minimumTrackTintColor={color}
+            maximumTrackTintColor={Colors.WHISPER}
+            thumbTintColor={ink}
+            style={styles.slider}
+          />
         </View>
-        <Slider
-          accessibilityLabel={`${label} ${labels[shown - 1] ?? ''}`.trim()}
-          minimumValue={1}
-          maximumValue={stops}
-          step={1}
-          value={chosen}
-          onValueChange={setHeld}
-          onSlidingComplete={(stop) => {
-            setHeld(undefined);
-            setSelectedOption(Math.round(stop));
-          }}
-          minimumTrackTintColor={color}
-          maximumTrackTintColor={Colors.WHISPER}
-          thumbTintColor={ink}
-          style={styles.slider}
-        />
       </View>
       <View aria-hidden style={styles.labels}>
-        {labels.map((words, at) => (
-          <AppText
-            key={at}
-            style={[text.small, styles.label, { width: `${100 / stops}%` }, at + 1 === shown && { ...text.bold, color: ink }]}
-          >
-            {words}
-          </AppText>
-        ))}
+        {labels.map((words, at) => {
+          const isEnd = at === 0 || at + 1 === stops;
+          if (endsOnly && !isEnd) return null;
+          const place = endsOnly ? (at ? styles.lastEnd : styles.firstEnd) : { width: `${100 / stops}%` as const };
+          return (
+            <AppText key={at} style={[text.small, styles.label, place, at + 1 === shown && { ...text.bold, color: ink }]}>
+              {words}
+            </AppText>
+          );
+        })}
       </View>
     </View>
   );
 };
 
+const THUMB = 28;
+
 const styles = StyleSheet.create({
-  box: { alignSelf: 'stretch' },
+  // Long words of the outer labels may use the space beside the scale.
+  box: { alignSelf: 'stretch', marginHorizontal: -12 },
+  track: { marginHorizontal: -THUMB / 2 },
   slider: { height: 44, width: '100%' },
   marks: {
     position: 'absolute',
-    left: 14,
-    right: 14,
+    left: THUMB / 2,
+    right: THUMB / 2,
     top: 16,
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
   mark: { width: 3, height: 12, borderRadius: 2, opacity: 0.5 },
   labels: { flexDirection: 'row', marginTop: space.xs },
-  label: { textAlign: 'center', paddingHorizontal: 2 },
+  label: { textAlign: 'center', paddingHorizontal: 1 },
+  firstEnd: { flex: 1, textAlign: 'left' },
+  lastEnd: { flex: 1, textAlign: 'right' },
 });
