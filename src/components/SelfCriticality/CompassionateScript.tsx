@@ -97,6 +97,7 @@ export const SCUnit5 = () => {
           <EntryList
             journal={scripts}
             paper={NotesLines}
+            empty={SelfCompassionateScript}
             order="latest"
             onOpen={({ texts }) => {
               set({ opened: texts });

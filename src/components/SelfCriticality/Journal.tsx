@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { Dots } from '@/assets/images/SelfCriticality/Dots';
+import { Hearts } from '@/assets/images/SelfCriticality/Hearts';
 import { NotesLines } from '@/assets/images/SelfCriticality/NotesLines';
 import { RecentSituation } from '@/assets/images/SelfCriticality/RecentSituation';
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
@@ -117,6 +118,7 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
           <EntryList
             journal={journal}
             kind={isNote}
+            empty={SelfCompassionateScript}
             paper={NotesLines}
             onOpen={({ texts }) => {
               set({ opened: texts });
@@ -157,6 +159,7 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
           <EntryList
             journal={journal}
             kind={isLetter}
+            empty={Hearts}
             order="oldest"
             paper={NotesLines}
             onOpen={({ texts }) => {

@@ -1,5 +1,6 @@
 import { TrackControls } from '@/components/Common/Audio';
-import { Colors } from '@/theme';
+import { Colors, inkOn } from '@/theme';
+import { selfCriticalityModule } from './SelfCriticality';
 
 /** The guided recordings, one for all languages, with their lengths as the player shows them. */
 const recordings = {
@@ -9,7 +10,10 @@ const recordings = {
   goodWise: { url: require('@/assets/audio/SelfCriticality/goodWise.m4a'), total: '2:22' },
 } as const;
 
+/** The module's colour, as deep as white words on it need. */
+const GROUND = inkOn(Colors.WHITE, selfCriticalityModule.color);
+
 export const Recording = ({ of: name, title }: { of: keyof typeof recordings; title: string }) => {
   const { url, total } = recordings[name];
-  return <TrackControls track={{ id: name, url, title, artist: 'Kestrane' }} total={total} ground={Colors.SCOOTER} />;
+  return <TrackControls track={{ id: name, url, title, artist: 'Kestrane' }} total={total} ground={GROUND} />;
 };

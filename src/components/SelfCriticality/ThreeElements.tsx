@@ -29,7 +29,7 @@ const steps = inOrder(
             <Bold>{words(9)}</Bold>
             {words(10)}
           </Paragraph>
-          <Art of={SCLevel3Bottom} size="small" />
+          <Art of={SCLevel3Bottom} />
         </>
       ),
     },

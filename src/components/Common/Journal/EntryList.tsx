@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { space, text } from '@/theme';
-import { usePage } from '../Pages';
+import { Art, usePage } from '../Pages';
+import type { Drawing } from '../Picture';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
 import { dayOf, entriesOf, type Entry, type Journal, type Order } from './entries';
@@ -11,6 +12,8 @@ interface Props {
   journal: Journal;
   paper: Paper;
   onOpen: (entry: Entry) => void;
+  /** Stands in the place of the first entry until it is written. */
+  empty: Drawing;
   /** One journal may hold several kinds of entries; a list shows one. */
   kind?: (entry: Entry) => boolean;
   /** Fixed, or left to the person, who then gets the panel as soon as there is something to sort. */
@@ -18,15 +21,17 @@ interface Props {
 }
 
 /** Dated entries, each as its day and the beginning of what was written. */
-export const EntryList = ({ journal, paper, onOpen, kind = () => true, order }: Props) => {
+export const EntryList = ({ journal, paper, onOpen, empty, kind = () => true, order }: Props) => {
   const { values } = usePage();
-  const entries = order
+  const arranged = order
     ? entriesOf(journal, order)
     : entriesOf(journal, (values['order'] as Order | undefined) ?? 'latest', values['period'] as string | undefined);
+  const entries = arranged.filter(kind);
   return (
     <View style={styles.list}>
       {!order && Object.keys(journal).length > 1 && <SortPanel />}
-      {entries.filter(kind).map((entry) => {
+      {entries.length === 0 && <Art of={empty} />}
+      {entries.map((entry) => {
         const day = dayOf(entry.date);
         const note = entry.texts[0] ?? '';
         return (

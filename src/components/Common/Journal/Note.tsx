@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { space, text } from '@/theme';
+import { Colors, radius, space, text } from '@/theme';
 import { AppText } from '../Text';
 
 /** Ruled paper that fills its box; `spacing` and `top` lay its lines under those of the text. */
@@ -24,5 +24,12 @@ export const Note = ({ children, paper: Ruled, lines }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { alignSelf: 'stretch', paddingHorizontal: space.m, paddingVertical: space.m, overflow: 'hidden' },
+  sheet: {
+    alignSelf: 'stretch',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: Colors.WHISPER,
+    borderRadius: radius.m,
+    padding: space.m - 1,
+  },
 });
