@@ -23,7 +23,7 @@ export const TileList = ({ tiles }: { tiles: readonly Tile[] }) => {
   const scene = useScene();
   return (
     <View style={styles.list}>
-      {tiles.map(({ title, description, color = Colors.WHITE_SMOKE, picture, icon, role, onPress }, at) => (
+      {tiles.map(({ title, description, color = Colors.WHITE_SMOKE, picture, icon, role = 'button', onPress }, at) => (
         <Tap
           key={`${at} ${title}`}
           role={role}

@@ -14,7 +14,7 @@ export const MythFact = ({ question, correctAnswer, correctAnswerString }: MythO
   const [chosen, setChosen] = useState<Verdict>();
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <AppText style={[text.subheading, text.centred]}>{question}</AppText>
+      <AppText style={[text.heading, text.centred]}>{question}</AppText>
       {chosen ? (
         <View aria-live="polite" style={styles.answer}>
           <View style={[styles.circle, { backgroundColor: grounds[correctAnswer] }]}>

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { TileList } from '@/components/Common/TileList';
 import { WINDOW_DIMENSIONS, space } from '@/theme';
 import { ResourceCard } from './ResourceCard';
 import { ResourceModal } from './ResourceModal';
@@ -7,7 +8,7 @@ import { useOpenResource } from './useOpenResource';
 
 interface Props {
   resources: readonly ResourceItem[];
-  /** Without columns the tiles stand in one row that scrolls sideways. */
+  /** Without columns the tiles stand in one row that scrolls sideways; one column is a list to read. */
   columns?: number;
 }
 
@@ -18,24 +19,40 @@ const inside = Math.min(WINDOW_DIMENSIONS.WIDTH, 520) - 2 * space.m;
 /** Poems, posters, videos and all else there is to open: a tap opens each the way it wants to be opened. */
 export const ResourceShelf = ({ resources, columns }: Props) => {
   const { openResource, shown, close } = useOpenResource();
-  const share = columns && `${100 / Math.min(columns, Math.floor(inside / NARROWEST))}%` as const;
-  const tiles = resources.map((resource, at) => (
-    <ResourceCard
-      key={`${at} ${resource.trackTime}`}
-      resource={resource}
-      onPress={() => openResource(resource)}
-      style={share ? [styles.tile, { width: share }] : styles.rowTile}
-    />
-  ));
+  const tiles = (style: StyleProp<ViewStyle>) =>
+    resources.map((resource, at) => (
+      <ResourceCard
+        key={`${at} ${resource.trackTime}`}
+        resource={resource}
+        onPress={() => openResource(resource)}
+        style={style}
+      />
+    ));
+  const shelf = () => {
+    if (columns === 1) {
+      return (
+        <TileList
+          tiles={resources.map((resource) => ({
+            title: resource.bottomText,
+            icon: 'chevron-right',
+            onPress: () => openResource(resource),
+          }))}
+        />
+      );
+    }
+    if (columns) {
+      const width = `${100 / Math.min(columns, Math.floor(inside / NARROWEST))}%` as const;
+      return <View style={styles.grid}>{tiles([styles.tile, { width }])}</View>;
+    }
+    return (
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {tiles(styles.rowTile)}
+      </ScrollView>
+    );
+  };
   return (
     <>
-      {columns ? (
-        <View style={styles.grid}>{tiles}</View>
-      ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-          {tiles}
-        </ScrollView>
-      )}
+      {shelf()}
       {shown && <ResourceModal resource={shown} onClose={close} />}
     </>
   );

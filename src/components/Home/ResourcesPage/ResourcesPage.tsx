@@ -51,8 +51,7 @@ const folder = (general: readonly ResourceItem[], volunteers = general, columns 
 export const PoemsResourcesPage = folder(generalResourcesPoem, poemsData);
 export const PostersResourcesPage = folder(postersData, volunteersPostersData);
 export const VideosResourcesPage = folder(videosData, volunteerVideosData);
-/** The statements are read on their tiles, so these are wider. */
-export const MythvsFactResourcesPage = folder(mythvsFactData, mythvsFactData, 2);
+export const MythvsFactResourcesPage = folder(mythvsFactData, mythvsFactData, 1);
 
 const styles = StyleSheet.create({
   page: { padding: space.m, paddingTop: space.l, gap: space.xl },
