@@ -53,6 +53,7 @@ export const VignetteHome = () => {
               progress={((similarity.findIndex((label) => label === answer) + 1) / similarity.length) * 100}
               color={Colors.SUNSHADE}
               trackColor={Colors.PEACH_PUFF}
+              style={styles.card}
               onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id } satisfies VignetteInputs)}
             />
           );
@@ -65,4 +66,5 @@ export const VignetteHome = () => {
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.m },
+  card: { width: '46%' },
 });

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
-import { Level2IconSvg } from '@/assets/images/SelfDiscovery/Level2IconSvg';
+import { Level2Intro } from '@/assets/images/SelfDiscovery/Level2Intro';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { completeLevel, tellCompleted } from '@/components/Common/Levels';
 import { Art, Pages, Paragraph } from '@/components/Common/Pages';
@@ -27,7 +27,7 @@ export const VignetteSkip = (next: VignetteInputs) => {
 
   const content = (
     <>
-      <Art of={Level2IconSvg} line={75} />
+      <Art of={Level2Intro} line={75} />
       <Paragraph>
         {Translation('components_SelfDiscovery_Levels_SecondLevel_VignetteSkip_VignetteSkip_1')}
       </Paragraph>
