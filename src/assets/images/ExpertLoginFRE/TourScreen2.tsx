@@ -12,8 +12,8 @@ export const TourScreen2 = (props: DrawingProps) => (
     <Ground colour={tints.professional.soft} />
     <Rug x={126} y={238} colour={cloth.plum} />
     <Person
-      x={122} y={242} scale={1.06} pose="floor" outfit="tee" hair="curly" skin="brown" mood="plain" look={0.4} tilt={5}
-      colour={cloth.marigold} left="lap" right={[40, 50, 24, 66]}
+      x={122} y={242} scale={1.06} pose="floor" outfit="tee" hair="curly" skin="brown" mood="plain" look={0.4}
+      tilt={5} colour={cloth.marigold} left="lap" right={[40, 50, 24, 66]}
     />
     <Book x={122} y={200} scale={0.84} colour={cloth.indigo} />
     <Pen x={145} y={194} turn={30} scale={0.64} />

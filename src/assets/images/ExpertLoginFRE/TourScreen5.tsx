@@ -7,15 +7,15 @@ export const TourScreen5 = (props: DrawingProps) => (
     <Portrait
       x={-22} y={16} scale={0.76} tint={tints.professional}
       who={{
-        outfit: 'kurta', hair: 'bob', hairColour: 'grey', glasses: true, skin: 'brown', mood: 'smile', look: 0.4,
-        colour: cloth.indigo, trim: cloth.marigold, right: 'heart', left: 'belly',
+        outfit: 'kurta', hair: 'bob', hairColour: 'grey', glasses: true, skin: 'brown', mood: 'smile',
+        look: 0.4, colour: cloth.indigo, trim: cloth.marigold, right: 'heart', left: 'belly',
       }}
     />
     <Portrait
       x={94} y={258} scale={0.76} tint={tints.worry}
       who={{
-        outfit: 'tee', hair: 'side', beard: true, skin: 'deep', mood: 'smile', look: -0.4, colour: cloth.terracotta,
-        left: 'belly', right: 'belly',
+        outfit: 'tee', hair: 'side', beard: true, skin: 'deep', mood: 'smile', look: -0.4,
+        colour: cloth.terracotta, left: 'belly', right: 'belly',
       }}
     >
       <Phone x={150} y={216} scale={0.74} turn={-6} />

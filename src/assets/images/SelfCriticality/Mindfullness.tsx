@@ -1,5 +1,7 @@
 import { Path } from 'react-native-svg';
-import { Blob, cloth, Cloud, elementColours, Ground, Person, Picture, Pot, Sun, tints, type DrawingProps } from '../kit';
+import {
+  Blob, cloth, Cloud, elementColours, Ground, Person, Picture, Pot, Sun, tints, type DrawingProps,
+} from '../kit';
 
 /** Feelings pass like clouds over a roof terrace, and somebody lets them. */
 export const Mindfullness = (props: DrawingProps) => (
@@ -10,7 +12,10 @@ export const Mindfullness = (props: DrawingProps) => (
     <Cloud x={200} y={96} scale={0.9} colour={cloth.lilac} />
     <Cloud x={128} y={44} scale={0.7} colour={cloth.slate} />
     <Path d="M22 176H278V190H22z" fill={cloth.sand} />
-    <Path d="M40 190V236M74 190V236M108 190V236M192 190V236M226 190V236M260 190V236" stroke={cloth.sand} strokeWidth={9} />
+    <Path
+      d="M40 190V236M74 190V236M108 190V236M192 190V236M226 190V236M260 190V236" stroke={cloth.sand}
+      strokeWidth={9}
+    />
     <Ground colour={tints.calming.soft} />
     <Person
       x={150} y={242} pose="floor" outfit="kurta" hair="turban" wrap={cloth.marigold} beard hairColour="grey"

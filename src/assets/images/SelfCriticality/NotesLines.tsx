@@ -2,6 +2,7 @@ import Svg, { Line, Rect } from 'react-native-svg';
 import { paper, tints, type DrawingProps } from '../kit';
 
 const pageLines = 60;
+const ruled = { stroke: tints.selfCriticality.soft, strokeWidth: 1.5 };
 
 /**
  * A lined note for a text to lie over. It has no grid of its own: it takes the size of its box, and its lines
@@ -14,7 +15,7 @@ export const NotesLines = ({
     <Rect width="100%" height="100%" rx={14} fill={paper} />
     {Array.from({ length: pageLines }, (_, at) => {
       const y = top + (at + 1) * spacing - 2;
-      return <Line key={at} x1={14} x2="96%" y1={y} y2={y} stroke={tints.selfCriticality.soft} strokeWidth={1.5} />;
+      return <Line key={at} x1={14} x2="96%" y1={y} y2={y} {...ruled} />;
     })}
   </Svg>
 );

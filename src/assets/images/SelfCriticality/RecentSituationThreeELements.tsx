@@ -1,7 +1,10 @@
-import { Path } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 import {
-  Blob, cloth, Ground, Lamp, Laptop, Person, Picture, Table, Tea, tints, Window, type DrawingProps,
+  Blob, cloth, Ground, Lamp, Laptop, Lines, paper, Person, Picture, shade, Table, tints, Window,
+  type DrawingProps,
 } from '../kit';
+
+const milkTea = '#C9A071';
 
 /** Something small went wrong: tea all over the papers. */
 export const RecentSituationThreeELements = (props: DrawingProps) => (
@@ -10,14 +13,22 @@ export const RecentSituationThreeELements = (props: DrawingProps) => (
     <Window x={72} y={84} scale={0.9} colour={cloth.plum} />
     <Lamp x={246} y={14} drop={30} />
     <Person
-      x={150} y={190} scale={1.16} pose="half" outfit="salwar" hair="scarf" wrap={cloth.teal} skin="fair" mood="worried"
-      look={0.5} tilt={6} colour={cloth.maroon} trim={cloth.rose} left="cheek" right="cheek"
+      x={146} y={190} scale={1.16} pose="half" outfit="shawl" hair="scarf" wrap={cloth.teal} skin="fair"
+      mood="worried" look={0.5} tilt={6} colour={cloth.maroon} trim={cloth.rose} left="cheek" right="cheek"
     />
     <Ground colour={tints.selfCriticality.soft} />
     <Table x={150} y={240} width={264} height={52} />
-    <Laptop x={82} y={184} />
-    <Path d="M150 184L166 170H226L240 184z" fill="#FFFDF8" stroke={cloth.sand} strokeWidth={1.4} />
-    <Path d="M168 184C160 178 176 172 190 174C204 170 226 174 222 184V200Q219 206 216 200V190H168z" fill={cloth.terracotta} />
-    <Tea x={214} y={180} turn={-84} steam={false} scale={0.9} />
+    <Laptop x={76} y={184} />
+    <Rect
+      x={168} y={181} width={54} height={46} rx={2} fill={paper} stroke={shade(paper, 0.2)} strokeWidth={1.4}
+    />
+    <Lines x={176} y={206} widths={[38, 38, 24]} />
+    <Path
+      d="M158 184C156 175 250 173 250 182C250 189 242 187 236 189Q230 204 222 191Q214 212 202 192Q192 206 184 190C172 191 160 191 158 184z"
+      fill={milkTea}
+    />
+    <Path d="M206 156L240 152V180L206 176z" fill="#C9CFD8" />
+    <Path d="M212 160L238 157V162L212 164z" fill={paper} opacity={0.7} />
+    <Path d="M206 156C201 156 201 176 206 176C211 176 211 156 206 156z" fill={shade('#C9CFD8', 0.3)} />
   </Picture>
 );

@@ -5,7 +5,7 @@ const faces: HeadProps[] = [
   { hair: 'short', moustache: true, skin: 'brown' },
   { hair: 'bun', hairColour: 'white', bindi: true, glasses: true },
   { hair: 'turban', wrap: cloth.terracotta, beard: true, skin: 'wheat' },
-  { hair: 'bob', skin: 'deep', look: -0.3 },
+  { hair: 'curly', skin: 'deep', look: -0.3 },
 ];
 
 /** Common humanity, above its card: nobody is the only one. */

@@ -1,5 +1,6 @@
 import {
-  Blob, Cat, cloth, elementColours, Ground, Lamp, Person, Picture, Pot, Sofa, Table, Tea, tints, type DrawingProps,
+  Blob, Cat, cloth, elementColours, Ground, Lamp, Person, Picture, Pot, Sofa, Table, Tea, tints,
+  type DrawingProps,
 } from '../kit';
 
 /** An evening off, for oneself: arms around oneself, tea, the cat. */

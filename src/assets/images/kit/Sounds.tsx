@@ -20,7 +20,10 @@ export const Megaphone = ({ colour = cloth.terracotta, ...place }: Coloured) => 
 /** A microphone on its foot, 60 high. */
 export const Microphone = ({ colour = cloth.indigo, ...place }: Coloured) => (
   <At {...place}>
-    <Path d="M-16 -36V-30A16 16 0 0 0 16 -30V-36M0 -14V0M-12 0H12" stroke={ink} strokeWidth={4} strokeLinecap="round" fill="none" />
+    <Path
+      d="M-16 -36V-30A16 16 0 0 0 16 -30V-36M0 -14V0M-12 0H12" stroke={ink} strokeWidth={4}
+      strokeLinecap="round" fill="none"
+    />
     <Rect x={-10} y={-62} width={20} height={40} rx={10} fill={colour} />
     <Path d="M-5 -50H5M-5 -42H5" stroke={lighten(colour, 0.6)} strokeWidth={2.6} strokeLinecap="round" />
   </At>
@@ -45,7 +48,7 @@ export const Laptop = ({ colour = cloth.slate, ...place }: Coloured) => (
   <At {...place}>
     <Rect x={-36} y={-46} width={72} height={46} rx={5} fill={colour} />
     <Path d="M-30 -41H30" stroke={lighten(colour, 0.3)} strokeWidth={2} strokeLinecap="round" />
-    <Path d="M0 -20C-8 -26 -6 -32 -2 -31Q0 -30.500 0 -28Q0 -30.500 2 -31C6 -32 8 -26 0 -20z" fill={paper} />
+    <Path d="M0 -20C-8 -26 -6 -32 -2 -31Q0 -30.5 0 -28Q0 -30.5 2 -31C6 -32 8 -26 0 -20z" fill={paper} />
     <Rect x={-44} y={-3} width={88} height={6} rx={3} fill={shade(colour, 0.3)} />
   </At>
 );

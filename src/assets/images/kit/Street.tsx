@@ -18,7 +18,8 @@ export const Umbrella = ({ colour = cloth.indigo, ...place }: Coloured) => (
       fill={colour}
     />
     <Path
-      d="M0 -112C-20 -102 -26 -84 -25 -66Q-12 -76 0 -66Q12 -76 25 -66C26 -84 20 -102 0 -112z" fill={lighten(colour, 0.22)}
+      d="M0 -112C-20 -102 -26 -84 -25 -66Q-12 -76 0 -66Q12 -76 25 -66C26 -84 20 -102 0 -112z"
+      fill={lighten(colour, 0.22)}
     />
   </At>
 );
@@ -62,9 +63,14 @@ export const WheelchairBack = ({ colour = cloth.indigo, ...place }: Coloured) =>
 
 export const WheelchairFront = ({ colour = cloth.indigo, ...place }: Coloured) => (
   <At {...place}>
-    <Path d="M-26 -46H26L36 -6H58" stroke={colour} strokeWidth={5} strokeLinecap="round" strokeLinejoin="round" fill="none" />
+    <Path
+      d="M-26 -46H26L36 -6H58" stroke={colour} strokeWidth={5} strokeLinecap="round" strokeLinejoin="round"
+      fill="none"
+    />
     <Circle cx={-8} cy={-30} r={29} stroke={ink} strokeWidth={5} fill="none" />
-    <Path d="M-8 -57V-3M-35 -30H19M-27 -49L11 -11M11 -49L-27 -11" stroke={lighten(ink, 0.55)} strokeWidth={1.4} />
+    <Path
+      d="M-8 -57V-3M-35 -30H19M-27 -49L11 -11M11 -49L-27 -11" stroke={lighten(ink, 0.55)} strokeWidth={1.4}
+    />
     <Circle cx={-8} cy={-30} r={5} fill={colour} />
     <Circle cx={36} cy={-7} r={7} stroke={ink} strokeWidth={3.6} fill={paper} />
   </At>

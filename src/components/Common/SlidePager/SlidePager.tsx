@@ -10,7 +10,7 @@ export interface Slide {
   imageComponent: Drawing;
   title: string;
   text: string;
-  /** For a drawing that has the slide to itself: the ground it stands on, and what it tells those who can't see it. */
+  /** For a drawing that has the slide to itself: its ground, and what it tells those who can't see it. */
   full?: { ground: string; says: string };
 }
 

@@ -55,5 +55,6 @@ const data: readonly Slide[] = [
 export const ExpertLoginFRE = () => {
   useScreenFrame({ source: 'src/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE' });
   const dispatch = useDispatch();
-  return <SlidePager slides={data} next="Next" done="Done" onDone={() => setShowExpertFreScreen(false)(dispatch)} />;
+  const done = () => setShowExpertFreScreen(false)(dispatch);
+  return <SlidePager slides={data} next="Next" done="Done" onDone={done} />;
 };
