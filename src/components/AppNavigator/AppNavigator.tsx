@@ -19,7 +19,7 @@ const { Navigator, Screen } = createNativeStackNavigator<SceneParams>();
 const firstStack = (initialRoute?: SceneKey): Stack => {
   raiseFirstScene(initialRoute);
   const asked = askedScene();
-  if (asked) return [...reset(Scenes.ROOT), ...(drawerPages.includes(asked.key) ? [] : [asked])];
+  if (asked) return drawerPages.includes(asked.key) ? reset(asked.key) : [...reset(Scenes.ROOT), asked];
   const alone = firstStackScene(initialRoute);
   return alone ? [open(alone)] : reset(Scenes.ROOT);
 };

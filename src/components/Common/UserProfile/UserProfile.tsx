@@ -22,6 +22,9 @@ type Profile = Partial<Pick<UserInfo, 'userName' | 'gender' | 'age' | 'location'
 
 const CHIP = '#CF9FFF';
 
+/** Some stored labels begin small, as words within a sentence. */
+const capital = (words: string): string => words.charAt(0).toUpperCase() + words.slice(1);
+
 /** A few facts about the person. The form stands in the drawer, and by itself when it is due. */
 export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: boolean }) => {
   const dispatch = useDispatch();
@@ -99,7 +102,7 @@ export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: b
         required
         color={CHIP}
         label={Translation('component_key_GENDER')}
-        options={GenderData.map((key) => ({ key, text: storedLabel(key) }))}
+        options={GenderData.map((key) => ({ key, text: capital(storedLabel(key)) }))}
         chosen={profile.gender ? [profile.gender] : []}
         onChange={([gender]) => change({ gender })}
       />
