@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { IconButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
-import { Translation } from '@/locales';
+import { GetCurrentLocale, Translation } from '@/locales';
 import { trackPlayer } from '@/platform/audio';
 import { logScreen } from '@/platform/crashLog';
 import { platformName } from '@/platform/device';
@@ -67,9 +67,10 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
   );
 };
 
+/** A cut line hides what hangs below it, and Kannada and Hindi letters hang low. */
 const sized = (nominal: number) => {
   const fontSize = Math.max(relativeFontSize(nominal), 12);
-  return { fontSize, lineHeight: Math.round(fontSize * 1.4) };
+  return { fontSize, lineHeight: Math.round(fontSize * (GetCurrentLocale() === 'en-in' ? 1.4 : 1.7)) };
 };
 
 const styles = StyleSheet.create({
