@@ -1,4 +1,4 @@
-import { cloth, Heart, Picture, Portrait, Tangle, Thought, tints, type DrawingProps } from '../kit';
+import { cloth, Heart, Megaphone, Picture, Portrait, Thought, tints, type DrawingProps } from '../kit';
 
 /** How do I talk to myself? Two voices, and somebody who listens to both. */
 export const SliderIllustration = (props: DrawingProps) => (
@@ -11,7 +11,7 @@ export const SliderIllustration = (props: DrawingProps) => (
       }}
     />
     <Thought x={92} y={78} flip colour={cloth.slate}>
-      <Tangle scale={0.9} colour="#FFFFFF" />
+      <Megaphone scale={0.42} colour={cloth.cream} />
     </Thought>
     <Thought x={208} y={78} colour={cloth.rose}>
       <Heart scale={1.2} colour="#FFFFFF" />
