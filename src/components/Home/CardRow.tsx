@@ -15,8 +15,8 @@ export const CardRow = <Item,>({ items, keyOf, children }: Props<Item>) => (
     data={items}
     keyExtractor={keyOf}
     renderItem={({ item }) => children(item)}
-    initialNumToRender={4}
-    maxToRenderPerBatch={4}
+    initialNumToRender={3}
+    maxToRenderPerBatch={3}
     windowSize={5}
     showsHorizontalScrollIndicator={false}
     contentContainerStyle={styles.row}

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { useScene } from '@/components/AppNavigator/SceneHost';
 import { Colors } from '@/theme';
 import { Picture, type Drawing } from '../Picture';
+import { Swing } from './Swing';
 
 interface Props {
   picture: Drawing;
@@ -24,29 +24,13 @@ const circle = { cx: 50, cy: 50, r: RADIUS, fill: 'none', strokeWidth: STROKE };
 export const Ring = ({ picture, progress, color, trackColor = Colors.WHISPER, size, faded }: Props) => {
   const scene = useScene();
   const filled = Math.min(Math.max(progress, 0), 100) / 100;
-  const [arrival] = useState(() => new Animated.Value(0));
-
-  // The finished arc swings into place: the screen turns it, so many rings at once cost nothing to draw.
-  useEffect(() => {
-    arrival.setValue(0);
-    const swing = Animated.timing(arrival, {
-      toValue: 1,
-      duration: 700,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    swing.start();
-    return () => swing.stop();
-  }, [arrival, filled]);
-
-  const turn = arrival.interpolate({ inputRange: [0, 1], outputRange: ['-120deg', '0deg'] });
   return (
     <View aria-hidden style={{ width: size, height: size }}>
       <Svg width={size} height={size} viewBox="0 0 100 100">
         <Circle {...circle} stroke={trackColor} />
       </Svg>
       {filled > 0 && (
-        <Animated.View style={[StyleSheet.absoluteFill, { opacity: arrival, transform: [{ rotate: turn }] }]}>
+        <Swing key={filled}>
           <Svg width={size} height={size} viewBox="0 0 100 100">
             <Circle
               {...circle}
@@ -56,7 +40,7 @@ export const Ring = ({ picture, progress, color, trackColor = Colors.WHISPER, si
               transform="rotate(-90 50 50)"
             />
           </Svg>
-        </Animated.View>
+        </Swing>
       )}
       <Picture of={picture} screen={scene?.key ?? 'start'} style={[styles.picture, faded && styles.faded]} />
     </View>
