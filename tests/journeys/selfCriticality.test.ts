@@ -1,0 +1,264 @@
+import { expect, journey } from './journey';
+import type { Phone, Tree } from './Phone';
+
+type Responses = Record<string, { answer: string | string[] }>;
+type Level = { isLocked: boolean; progressValue: number; responses: Responses };
+
+interface Module {
+  level1: Level;
+  level2: Level;
+  level3: Level;
+  showMainIntro: boolean;
+  savedPostersMySpace: Record<string, unknown[]>;
+}
+
+/** What the phone keeps of the module, once it has written everything down. */
+const remembered = async (phone: Phone): Promise<Module> => {
+  await phone.page.waitForTimeout(500);
+  return JSON.parse((await phone.stored('root')) ?? '{}').selfCriticalityState;
+};
+
+const open = { isLocked: false };
+const done = { isLocked: false, progressValue: 100 };
+const pastIntro: Tree = { selfCriticalityState: { showMainIntro: false } };
+const everyLevelDone: Tree = {
+  selfCriticalityState: { showMainIntro: false, level1: done, level2: done, level3: done },
+};
+
+const goOn = async (phone: Phone, times = 1) => {
+  for (let time = 0; time < times; time += 1) await phone.press('Next Button');
+};
+
+/** Walks through the twelve statements; those numbered move the slider one stop towards "always". */
+const answerTest = async (phone: Phone, moved: readonly number[] = []) => {
+  for (let number = 1; number <= 12; number += 1) {
+    await phone.sees(`${number} of 12`);
+    if (moved.includes(number)) {
+      const slider = phone.page.getByRole('slider');
+      const { width, height } = (await slider.boundingBox())!;
+      await slider.click({ position: { x: width * 0.74, y: height / 2 } });
+    }
+    await goOn(phone);
+  }
+};
+
+const writeScript = async (phone: Phone, situation: string) => {
+  await phone.press('Write a new script');
+  await phone.type('Start typing here', situation);
+  await goOn(phone);
+  await phone.press('This hurts right now.');
+  await goOn(phone);
+  await phone.type('Write your own', 'My sister has been there too.');
+  await goOn(phone);
+  await phone.press('I can rest now and try again tomorrow.');
+  await goOn(phone, 2);
+  await phone.press('Done');
+};
+
+const writeNote = async (phone: Phone, situation: string) => {
+  await phone.type('Write here', situation);
+  await goOn(phone);
+  await phone.type('What did I feel?', 'Ashamed');
+  await phone.type('Who else might feel this way?', 'Anyone');
+  await phone.type('What would a good friend tell me?', 'It was one bill.');
+  await phone.press('Done');
+};
+
+const writeLetter = async (phone: Phone, letter: string) => {
+  await phone.press('Write a letter');
+  await goOn(phone);
+  await phone.type(/^Dear me/, letter);
+  await phone.press('Save');
+};
+
+/** The first words of the entries on the page, from top to bottom. */
+const listed = async (phone: Phone) => {
+  const names = await phone.page.getByRole('button', { name: /^\w{3} \w{3} \d\d \d{4}\. / }).allInnerTexts();
+  return names.map((name) => name.split('\n').at(-1));
+};
+
+journey('somebody to whom the module does not speak may leave it or stay', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'selfCriticality' });
+  await goOn(phone);
+  await phone.press('Not at all like me');
+  await goOn(phone);
+  await phone.press('No');
+  await phone.arrivesAt('home');
+
+  await phone.openAs('asha', { scene: 'selfCriticality' });
+  await goOn(phone);
+  expect(await phone.control('Not at all like me').getAttribute('aria-checked')).toBe('false');
+  await phone.pressBackKey();
+  await phone.press('Yes');
+  await phone.sees('Inner Critic');
+  await phone.restart();
+  await phone.sees('Inner Critic');
+});
+
+journey('the test counts an untouched slider, and gives the other report up to 30 points', async ({ phone, backend }) => {
+  await phone.openAs('asha', { scene: 'selfCriticality', tree: pastIntro });
+  const takeTest = async (moved?: readonly number[]) => {
+    await phone.press(/^Inner Critic/);
+    await goOn(phone, 4);
+    await phone.press('Answer the questions');
+    await answerTest(phone, moved);
+  };
+  const finish = async () => {
+    await phone.press('Done');
+    await phone.press('Okay');
+    await phone.arrivesAt('selfCriticality');
+  };
+
+  await takeTest();
+  await phone.sees(/you can be kind to yourself/);
+  await finish();
+  await takeTest([1, 4, 8, 9, 11, 12]);
+  await phone.sees(/your inner critic speaks up often/);
+  await finish();
+  await takeTest([1, 4, 8, 9, 11]);
+  await phone.sees(/you can be kind to yourself/);
+
+  const { level1 } = await remembered(phone);
+  expect(Object.keys(level1.responses)).toHaveLength(12);
+  expect([level1.responses[11]?.answer, level1.responses[12]?.answer]).toEqual(['   ', '  ']);
+  await expect
+    .poll(async () => JSON.stringify(await backend.telemetry()).match(/"value":\d+/g), { timeout: 20_000 })
+    .toEqual(['"value":36', '"value":30', '"value":31']);
+});
+
+journey('all three levels, from the first page to a letter, are there the next day', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'selfCriticality', tree: pastIntro });
+  await phone.press(/^Three Elements/);
+  await phone.sees('It opens once you have finished “Inner Critic”.');
+  await phone.press('Okay');
+
+  await phone.press(/^Inner Critic/);
+  await goOn(phone, 4);
+  await phone.press('Answer the questions');
+  await answerTest(phone);
+  await phone.press('Done');
+  await phone.sees('Three Elements is open now.');
+  await phone.press('Okay');
+
+  await phone.press(/^Three Elements/);
+  await goOn(phone, 5);
+  await writeScript(phone, 'I shouted at my mother.');
+  await phone.sees('Inner Friend is open now.');
+  await phone.press('Okay');
+
+  await phone.press(/^Inner Friend/);
+  await goOn(phone);
+  await writeNote(phone, 'I forgot the gas bill.');
+  await phone.sees('Your first entry is saved');
+  await goOn(phone);
+  await phone.press('Letters');
+  await writeLetter(phone, 'Dear me, rest.');
+  await phone.sees('Dear me, rest.');
+  await phone.press('Done');
+  await phone.press('Okay');
+  await phone.arrivesAt('selfCriticality');
+
+  await phone.restart();
+  await phone.sees('Inner Friend');
+  const { level1, level2, level3, savedPostersMySpace } = await remembered(phone);
+  expect([level1, level2, level3]).toEqual([1, 2, 3].map(() => expect.objectContaining(done)));
+  const day = expect.stringMatching(/^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/);
+  expect(level2.responses).toEqual({
+    0: {
+      answer: [
+        day,
+        'I shouted at my mother.',
+        'This hurts right now.',
+        'My sister has been there too.',
+        'I can rest now and try again tomorrow.',
+      ],
+      prev: null,
+      next: null,
+    },
+  });
+  expect(level3.responses).toEqual({
+    0: { answer: [day, 'I forgot the gas bill.', 'Ashamed', 'Anyone', 'It was one bill.'], prev: null, next: null },
+    1: { answer: [day, 'Dear me, rest.'], prev: null, next: null },
+  });
+  expect(Object.values(savedPostersMySpace).map((records) => records.length)).toEqual([1, 1, 1]);
+});
+
+journey('scripts, notes and letters gather, and the notes can be turned round', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'scUnit5', tree: everyLevelDone });
+  for (const situation of ['First', 'Second']) {
+    await goOn(phone);
+    await writeScript(phone, situation);
+    await phone.press('Okay');
+    await phone.arrivesAt('selfCriticality');
+    await phone.press(/^Three Elements/);
+    await goOn(phone, 4);
+  }
+  await goOn(phone);
+  await phone.sees('Second');
+  expect(await listed(phone)).toEqual(['Second', 'First']);
+  await phone.press('Done');
+
+  await phone.press(/^Inner Friend/);
+  await goOn(phone);
+  for (const situation of ['A', 'B', 'C']) {
+    await phone.press('New note');
+    await writeNote(phone, situation);
+  }
+  await phone.sees('Newest first');
+  expect(await listed(phone)).toEqual(['C', 'B', 'A']);
+  await phone.press('Oldest first');
+  expect(await listed(phone)).toEqual(['A', 'B', 'C']);
+
+  await phone.press('Letters');
+  await writeLetter(phone, 'One');
+  await writeLetter(phone, 'Two');
+  await phone.sees('Two');
+  expect(await listed(phone)).toEqual(['One', 'Two']);
+  const { level3, savedPostersMySpace } = await remembered(phone);
+  expect(Object.keys(level3.responses)).toHaveLength(5);
+  expect(savedPostersMySpace['level3']).toHaveLength(1);
+});
+
+journey('leaving a level halfway costs its progress, and nothing that was written', async ({ phone }) => {
+  const note = { 0: { answer: ['Fri Mar 05 2027 21:15:03 GMT+0530', 'A bill', 'a', 'b', 'c'], prev: null, next: null } };
+  await phone.openAs('asha', {
+    scene: 'selfCriticality',
+    tree: { selfCriticalityState: { showMainIntro: false, level1: done, level2: done, level3: { ...done, responses: note } } },
+  });
+  await phone.press(/^Inner Critic/);
+  await goOn(phone, 4);
+  await phone.press('Answer the questions');
+  await goOn(phone);
+  await phone.pressBackKey();
+  await phone.press('No');
+  await phone.sees('2 of 12');
+  await phone.pressBackKey();
+  await phone.press('Yes');
+  await phone.arrivesAt('selfCriticality');
+  const { level1, level3 } = await remembered(phone);
+  expect(level1).toMatchObject({ ...open, progressValue: 12.5, responses: {} });
+  expect(level3).toMatchObject({ ...open, progressValue: 12.5, responses: note });
+
+  await phone.restart();
+  await phone.press(/^Inner Friend, Open/);
+  await goOn(phone);
+  await phone.sees(/^What happened\?/);
+});
+
+journey('a level opened in the toolkit waits on the home page, and ends at the module from there', async ({ phone }) => {
+  await phone.openAs('asha', { tree: pastIntro });
+  await phone.press('My Self-Help Toolkit');
+  await phone.press('Self Criticality');
+  await phone.press(/^Inner Critic/);
+  await phone.press('Home');
+  await phone.arrivesAt('home');
+  await phone.control('Inner Critic').last().click();
+  await phone.arrivesAt('scLevel1');
+  await goOn(phone, 4);
+  await phone.press('Answer the questions');
+  await answerTest(phone);
+  await phone.press('Done');
+  await phone.press('Okay');
+  await phone.arrivesAt('selfCriticality');
+  await phone.sees('Completed');
+});
