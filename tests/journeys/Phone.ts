@@ -4,10 +4,23 @@ import { people, type Person, type TestBackend } from './TestBackend';
 
 type Words = string | RegExp;
 
+/** Long enough for a machine that builds something else meanwhile. */
+const PATIENCE = 20_000;
+
 const CONTROLS = ['button', 'link', 'radio', 'checkbox', 'menuitem', 'tab', 'switch'] as const;
 
 /** A part of the stored tree; what it leaves out is as on a new phone. */
 export type Tree = Record<string, Record<string, unknown>>;
+
+/** What the phone remembers from earlier use. */
+export interface Past {
+  /** Who signed in on it. */
+  person?: Person;
+  language?: 'en-in' | 'kn' | 'hi';
+  tree?: Tree;
+  /** Where the app opens, if not at its start. */
+  scene?: string;
+}
 
 /**
  * A phone with the app on it, in the hands of somebody who finds things by what they are called. Nothing here
@@ -18,7 +31,8 @@ export class Phone {
 
   private constructor(
     private readonly context: BrowserContext,
-    private readonly page: Page,
+    /** For what no person would do, such as measuring. */
+    readonly page: Page,
     private readonly backend: TestBackend,
   ) {
     page.on('pageerror', (error) => this.crashes.push(error));
@@ -26,7 +40,7 @@ export class Phone {
 
   static async unpack(browser: Browser, backend: TestBackend, size = { width: 390, height: 844 }): Promise<Phone> {
     const context = await browser.newContext({ viewport: size, locale: 'en-IN', baseURL: backend.address });
-    context.setDefaultTimeout(10_000);
+    context.setDefaultTimeout(PATIENCE);
     await context.clock.install();
     return new Phone(context, await context.newPage(), backend);
   }
@@ -41,41 +55,47 @@ export class Phone {
     await this.page.screenshot({ path: file });
   }
 
-  async open(): Promise<void> {
-    await this.page.goto('/');
+  /** Opens the app, on a phone that may remember something. */
+  async open({ person, scene, language, tree = {} }: Past = {}): Promise<void> {
+    const stored: Record<string, string> = { ...(language && { APP_LANG_KEY: language }) };
+    if (Object.keys(tree).length > 0) stored['root'] = JSON.stringify(tree);
+    if (person) {
+      stored['googleToken'] = JSON.stringify({ id_token: await this.backend.identityToken(person) });
+      stored['currentReduxStateVersion'] = stored['lastSentReduxStateVersion'] = stored['visitNum'] = '1';
+    }
+    if (Object.keys(stored).length > 0) {
+      await this.page.goto('/site.html');
+      await this.page.evaluate((items) => {
+        for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
+      }, stored);
+    }
+    await this.page.goto(scene ? `/?scene=${scene}` : '/');
+  }
+
+  /** Opens the app as somebody who has used it before and is still signed in, at home or at a scene. */
+  openAs(person: Person, { tree, ...past }: Omit<Past, 'person'> = {}): Promise<void> {
+    const { id } = people[person];
+    return this.open({
+      ...past,
+      person,
+      tree: {
+        ...tree,
+        currentApplicationState: {
+          shouldShowSelectLanguage: false,
+          shouldShowFre: false,
+          isExpert: person === 'meera',
+          ...tree?.['currentApplicationState'],
+        },
+        currentUserState: {
+          loginState: { loginStatus: true, showLoginFre: false, userInfo: { id, userName: 'Friend' } },
+          ...tree?.['currentUserState'],
+        },
+      },
+    });
   }
 
   async restart(): Promise<void> {
     await this.page.reload();
-  }
-
-  /**
-   * Opens the app as somebody who has used it before and is still signed in, at home or at a scene.
-   * `tree` is what the app remembers of them.
-   */
-  async openAs(person: Person, { scene, tree = {} }: { scene?: string; tree?: Tree } = {}): Promise<void> {
-    const remembered = {
-      ...tree,
-      currentApplicationState: {
-        shouldShowSelectLanguage: false,
-        shouldShowFre: false,
-        isUserDemographicSaved: false,
-        ...tree['currentApplicationState'],
-      },
-      currentUserState: {
-        loginState: { loginStatus: true, showLoginFre: false, userInfo: { id: people[person].id, userName: 'Friend' } },
-      },
-    };
-    const stored = {
-      root: JSON.stringify(remembered),
-      googleToken: JSON.stringify({ id_token: await this.backend.identityToken(person) }),
-      currentReduxStateVersion: '1',
-      lastSentReduxStateVersion: '1',
-      visitNum: '1',
-    };
-    await this.page.goto('/site.html');
-    await this.page.evaluate((items) => Object.entries(items).forEach((item) => localStorage.setItem(...item)), stored);
-    await this.page.goto(scene ? `/?scene=${scene}` : '/');
   }
 
   /** Something to press. */

@@ -1,0 +1,84 @@
+import type { Page } from 'playwright-core';
+
+const TALLEST = 5000;
+
+/** Waits until there is a screen and it has stopped changing; some never stop. */
+export async function settle(page: Page): Promise<void> {
+  await page.getByText('Loading ...').waitFor({ state: 'detached' });
+  await page.waitForLoadState('networkidle');
+  await page.evaluate(() => document.fonts.ready);
+  let before = '';
+  for (let look = 0, alike = 0; look < 15 && alike < 3; look += 1) {
+    const now = await page.evaluate(() => document.getElementById('root')!.innerHTML);
+    alike = now === before ? alike + 1 : 0;
+    before = now;
+    await page.waitForTimeout(250);
+  }
+}
+
+/** Makes the window as high as the longest page in it, so that one picture holds everything. */
+export async function fitWholePage(page: Page): Promise<void> {
+  const hidden = await page.evaluate(() => {
+    const scrolled = [...document.querySelectorAll('*')].filter((element) => element.checkVisibility());
+    return Math.max(0, ...scrolled.map((element) => element.scrollHeight - element.clientHeight));
+  });
+  const { width, height } = page.viewportSize()!;
+  if (hidden > 0) await page.setViewportSize({ width, height: Math.min(height + hidden, TALLEST) });
+}
+
+/** A line for each thing on the page that a person would stumble over. */
+export async function look(page: Page): Promise<string[]> {
+  // The translation to JavaScript wraps functions in a helper that the page does not have.
+  await page.evaluate('globalThis.__name = (wrapped) => wrapped');
+  return page.evaluate(findFaults);
+}
+
+/** Runs in the page, so it stands by itself. */
+function findFaults(): string[] {
+  const SMALLEST_TARGET = 44;
+  const faults = new Set<string>();
+  const short = (text: string) => (text.length > 60 ? `${text.slice(0, 57)}...` : text).replace(/\s+/g, ' ');
+  const isSeen = (element: Element) =>
+    element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+    !element.closest('[aria-hidden="true"]') &&
+    element.getBoundingClientRect().width > 1;
+  const ownText = (element: Element) =>
+    [...element.childNodes].filter((node) => node.nodeType === Node.TEXT_NODE).map((node) => node.textContent).join('');
+
+  /** The nearest ancestor that cuts off what does not fit, unless it can be scrolled. */
+  const clipOf = (element: Element, axis: 'X' | 'Y') => {
+    for (let one: Element | null = element; one; one = one.parentElement) {
+      const overflow = getComputedStyle(one)[`overflow${axis}`];
+      if (overflow === 'auto' || overflow === 'scroll') return undefined;
+      if (overflow === 'hidden' || overflow === 'clip') return one.getBoundingClientRect();
+    }
+    return document.documentElement.getBoundingClientRect();
+  };
+
+  const texts = [...document.querySelectorAll('#root *')].filter((element) => ownText(element).trim() && isSeen(element));
+  for (const element of texts) {
+    const words = short(ownText(element));
+    if (words.includes('Fail: ')) faults.add(`no text: ${words}`);
+    const range = document.createRange();
+    range.selectNodeContents(element);
+    const drawn = range.getBoundingClientRect();
+    const [across, down] = [clipOf(element, 'X'), clipOf(element, 'Y')];
+    if (across && (drawn.right > across.right + 1.5 || drawn.left < across.left - 1.5)) faults.add(`cut at the side: "${words}"`);
+    if (down && (drawn.bottom > down.bottom + 4 || drawn.top < down.top - 4)) faults.add(`cut above or below: "${words}"`);
+  }
+  if (document.documentElement.scrollWidth > window.innerWidth) faults.add('the page is wider than the window');
+
+  const controls = '[role=button],[role=link],[role=radio],[role=checkbox],[role=menuitem],[role=switch],[role=slider],[role=tab],a,button,input,textarea';
+  for (const control of document.querySelectorAll<HTMLElement>(controls)) {
+    if (!isSeen(control)) continue;
+    const name = control.getAttribute('aria-label') || control.innerText || '';
+    const { width, height } = control.getBoundingClientRect();
+    if (!name.trim()) faults.add(`no name: <${control.tagName.toLowerCase()} role=${control.getAttribute('role')}>`);
+    // A link inside a sentence is as high as its line.
+    const isInline = getComputedStyle(control).display.startsWith('inline');
+    if (!isInline && Math.min(width, height) < SMALLEST_TARGET - 0.5) {
+      faults.add(`small: "${short(name)}" is ${Math.round(width)} x ${Math.round(height)}`);
+    }
+  }
+  return [...faults];
+}
