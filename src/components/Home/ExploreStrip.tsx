@@ -10,11 +10,11 @@ import type { ExploreItem, RootState } from '@/state';
 import { Colors, space } from '@/theme';
 import { CardRow } from './CardRow';
 import { ExplorationCard } from './ExplorationCard';
-import { findEntry, nameOf, type HomeFeature } from './features';
+import { findEntry, type HomeFeature } from './features';
 import type { HomeEntry } from './entries';
 import { useOpenEntry } from './HomePageCard';
 import { pictureOf } from './pictures';
-import { storedLabel } from './contentMap';
+import { nameOf, storedLabel } from './contentMap';
 
 const LITTLE_ACTS = 'LITTLE_ACTS';
 

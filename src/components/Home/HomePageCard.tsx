@@ -5,7 +5,8 @@ import { Translation } from '@/locales';
 import { LEVEL_DONE, type RootState } from '@/state';
 import { addBarrierFromExploreToSelected } from './addBarrierFromExploreToSelected';
 import { homeItemOf, type HomeEntry } from './entries';
-import { nameOf, type HomeFeature } from './features';
+import { nameOf } from './contentMap';
+import type { HomeFeature } from './features';
 import { pictureOf } from './pictures';
 
 /** Opens what a card stands for; a barrier also joins those that are still to be walked. */

@@ -209,6 +209,10 @@ export const storedLabel = (label: string): string => {
   return key ? Translation(key) : '';
 };
 
+/** The name of a level, barrier or module, which the map knows by its scene or by its key. */
+export const nameOf = ({ goto, componentKey }: { goto: string; componentKey: string }): string =>
+  storedLabel(goto) || storedLabel(componentKey);
+
 /** Puts words, in their order, into the places that a text holds open. Words put in are not searched again. */
 export const replaceVariableWithWords = (text: string, variable: string, words: readonly string[]): string =>
   text

@@ -10,7 +10,6 @@ import type { HomeState } from '@/state/home';
 import { LEVEL_DONE } from '@/state/levels';
 import type { RootState } from '@/state/tree';
 import { Colors } from '@/theme/Colors';
-import { storedLabel } from './contentMap';
 import {
   barrierEntries,
   copingCrisisEntries,
@@ -125,9 +124,6 @@ export const findEntry = (
   }
   return undefined;
 };
-
-/** The name in the language of the day, whatever language the card was stored in. */
-export const nameOf = ({ goto, componentKey }: HomeEntry): string => storedLabel(goto) || storedLabel(componentKey);
 
 export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: boolean): ExploreItem => ({
   componentKey: entry.componentKey,

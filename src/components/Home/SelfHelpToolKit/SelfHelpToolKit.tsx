@@ -6,7 +6,7 @@ import { TileList } from '@/components/Common/TileList';
 import { Translation } from '@/locales';
 import { space, surface, text } from '@/theme';
 import { selfHelpCardsData } from '../entries';
-import { nameOf } from '../features';
+import { nameOf } from '../contentMap';
 import { modulePictures } from '../pictures';
 
 /** The gentlest ways in come first. */

@@ -1,0 +1,146 @@
+import { paths } from '../../src/backend/protocol';
+import { expect, journey } from './journey';
+import type { TestBackend } from './TestBackend';
+
+const versionCheck = `POST ${paths.appVersion}`;
+
+interface Report {
+  data: { baseData: { name: string; duration?: string } };
+}
+
+/** How often the usage reports name something. */
+const reported = async (backend: TestBackend, name: string) =>
+  ((await backend.telemetry()) as Report[]).filter(({ data }) => data.baseData.name === name).length;
+
+const card = (componentKey: string, title: string, goto: string) => ({ componentKey, title, goto, progress: 33.3 });
+
+journey('a new person finds four ways in, and the app asks after its version once', async ({ phone, backend }) => {
+  await phone.openAs('asha');
+  await phone.sees('Our suggestions for you');
+  const suggestions = phone.control(/^(Self Discovery|Breaking Barriers to seek help|Coping With Crisis|My Self-Help Toolkit)$/);
+  expect(await suggestions.allInnerTexts()).toEqual([
+    expect.stringContaining('Self Discovery'),
+    expect.stringContaining('Breaking Barriers'),
+    expect.stringContaining('Coping With Crisis'),
+    expect.stringContaining('Self-Help Toolkit'),
+  ]);
+  expect(await phone.canRead('Explore more')).toBe(false);
+
+  await phone.press('View all');
+  await phone.arrivesAt('resources');
+  await phone.pressBackKey();
+  await phone.arrivesAt('home');
+  await phone.wait(2);
+  expect(await backend.received(versionCheck)).toMatchObject([{ status: 200, body: '"4.49"' }]);
+  await expect.poll(() => reported(backend, 'Home Page Visited')).toBe(1);
+});
+
+journey('a feature once begun has a band of its own, and offers what is left of it', async ({ phone }) => {
+  await phone.openAs('asha');
+  await phone.press('Self Discovery');
+  await phone.arrivesAt('selfDiscovery');
+  await phone.press('Next Button');
+  await phone.press(/^Weight of my problem/);
+  await phone.arrivesAt('sdLevel1');
+  await phone.press('Home');
+  await phone.press('Yes');
+  await phone.arrivesAt('selfDiscovery');
+  await phone.press('Home');
+  await phone.sees('My Self Discovery');
+  expect(await phone.control('Self Discovery').count()).toBe(0);
+
+  await phone.press(/^Familiar Stories/);
+  await phone.sees('Familiar Stories is locked. Please complete the previous level');
+});
+
+journey('poems, guides and false beliefs open over the page, and back closes them first', async ({ phone }) => {
+  await phone.openAs('asha');
+  const guide = await phone.page.pdf();
+  await phone.press('About depression');
+  await phone.sees('This can’t be opened just now');
+  await phone.page.route('**/resources/DemystifyingDepression.pdf', (route) =>
+    route.fulfill({ body: guide, contentType: 'application/pdf' }),
+  );
+  await phone.press('Try again');
+  await phone.page.getByTitle('Depression, in plain words').waitFor();
+  await phone.pressBackKey();
+  await expect.poll(() => phone.canRead('Depression, in plain words')).toBe(false);
+  expect(await phone.canRead('Leave the app?')).toBe(false);
+
+  await phone.press('Poems');
+  await phone.press('Day Eleven');
+  await phone.press('Close');
+  await phone.press('Home');
+
+  await phone.press('Myth or fact');
+  await phone.press('Real men don’t cry or need help.');
+  await phone.press('Fact');
+  await phone.sees('Not quite');
+  await phone.press('Close');
+  await phone.press('Real men don’t cry or need help.');
+  await phone.control('Myth').waitFor();
+  await phone.press('Close');
+  await phone.press('Home');
+
+  await phone.press('Why Pelorin?');
+  await phone.arrivesAt('resourcesVideosYoutube');
+  await phone.press('Back');
+  await phone.arrivesAt('home');
+  await phone.pressBackKey();
+  await phone.sees('Leave the app?');
+});
+
+journey('an app that is too old says so, and nothing leads past the notice', async ({ phone, backend }) => {
+  await backend.fail(versionCheck, { status: 200, body: { response: {} } });
+  await phone.openAs('asha');
+  await phone.sees('Your app is Outdated.');
+  await phone.pressBackKey();
+  await phone.page.keyboard.press('Escape');
+  await phone.wait(1);
+  expect(await phone.canRead('Your app is Outdated.')).toBe(true);
+  expect(await phone.canRead('Leave the app?')).toBe(false);
+});
+
+/** A tree as the app once stored it, in the words of its day. */
+const kannadaTree = {
+  currentHomeScreenState: {
+    inActiveSection: { InActiveCards: [{ ...card('copingWithCrisis', 'ಬಿಕ್ಕಟ್ಟಿನಲ್ಲಿ ನೆರವು', 'copingWithCrisis') }] },
+    homeSectionHeaders: [
+      { text: 'ನನ್ನ ಸ್ವ-ಸಹಾಯ ಪೆಟ್ಟಿಗೆ', itemSection: 'homeSelfHelpHeader', colors: ['#7BC197', '#47AAD4'] },
+      { text: 'ನನ್ನ ಸ್ವ ಅನ್ವೇಷಣೆ', itemSection: 'homeSelfDiscoveryHeader', colors: ['#FDDAC0', '#FDDAC0'] },
+      { text: 'ನಿಮಗಾಗಿ ನಮ್ಮ ಸಲಹೆಗಳು', itemSection: 'homeInactiveHeader', colors: ['#ffffff', '#ffffff'] },
+    ],
+    selfDiscoverySection: { SelfDiscoveryCards: [card('HOME_SD_LEVEL_1', 'ನನ್ನ ಸಮಸ್ಯೆಯ ಭಾರ', 'sdLevel1')] },
+    selfHelpSection: { SelfHelpCards: [card('Inner Critic', 'ಒಳಗಿನ ಟೀಕಾಕಾರ', 'scLevel1')] },
+    exploreSection: {
+      ExploreCards: [
+        {
+          componentKey: 'ಚಿಂತೆ ನಿರ್ವಹಣೆ',
+          componentName: 'Self-Help',
+          componentLevelName: 'ಚಿಂತೆ ನಿರ್ವಹಣೆ',
+          destination: 'managingWorry',
+        },
+      ],
+    },
+  },
+};
+
+journey('after a change of language every heading and card is still there, once', async ({ phone }) => {
+  await phone.openAs('asha', { tree: kannadaTree });
+  for (const words of ['My Self-Help Toolkit', 'My Self Discovery', 'Our suggestions for you']) await phone.sees(words);
+  for (const name of ['Weight of my problem', 'Coping With Crisis']) expect(await phone.control(name).count()).toBe(1);
+  expect(await phone.control('Managing Worry, Self-Help').count()).toBe(1);
+});
+
+journey('without a token or a network the home page is whole and silent', async ({ phone, backend }) => {
+  await backend.fail(versionCheck, { status: 401 });
+  await phone.openAs('asha');
+  await phone.sees('Our suggestions for you');
+  await phone.page.evaluate(() => localStorage.removeItem('googleToken'));
+  await backend.fail(versionCheck, { status: 0 });
+  await phone.restart();
+  await phone.sees('Resources');
+  await phone.wait(1);
+  expect(await phone.page.getByRole('alertdialog').count()).toBe(0);
+  await phone.arrivesAt('home');
+});
