@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
-import { moveLater, router } from '@/components/AppNavigator/router';
+import { router } from '@/components/AppNavigator/router';
 import { useLeaveGuard } from '@/components/AppNavigator/SceneHost';
 import { showAlert } from '@/components/Common/alerts';
 import { resetLevels } from '@/components/Common/Levels';
@@ -32,7 +32,7 @@ export const useLevelGuard = (level: SelfDiscoveryLevel, to: SceneKey = Scenes.S
   const isDone = useIsDone(level);
   const leave = useCallback(() => {
     resetLevels(selfDiscovery.creators, dispatch, [level], after(level).slice(0, 1));
-    moveLater(() => router.popTo(to));
+    router.popTo(to);
   }, [dispatch, level, to]);
   // The last level can be taken again card by card, so it is never quite over.
   useLeaveGuard(leave, level === 'level3' || !isDone);
@@ -51,7 +51,7 @@ export const useRetakeOffer = (level: SelfDiscoveryLevel, title: string, message
       message,
       buttons: [
         { text: Translation('component_key_YES'), onPress: again },
-        { text: Translation('component_key_NO'), onPress: () => moveLater(toMenu) },
+        { text: Translation('component_key_NO'), onPress: toMenu },
       ],
     });
   }, [wasDone, dispatch, level, title, message]);

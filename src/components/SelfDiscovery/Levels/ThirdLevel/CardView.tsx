@@ -34,6 +34,7 @@ interface Props {
 /** A step of the level. A locked one can be tapped anywhere, to learn what comes first. */
 export const CardView = ({ card, locked, again, onPress }: Props) => {
   const { title, details, button } = cardTexts[card];
+  const action = again ? Translation('components_SelfDiscovery_Levels_ThirdLevel_Home_Home_1') : button;
   const words = (
     <View style={styles.words}>
       <AppText style={text.subheading}>{title}</AppText>
@@ -56,7 +57,8 @@ export const CardView = ({ card, locked, again, onPress }: Props) => {
     <View style={[surface.card, styles.card]}>
       {words}
       <TextButton
-        text={again ? Translation('components_SelfDiscovery_Levels_ThirdLevel_Home_Home_1') : button}
+        text={action}
+        label={`${action}, ${title}`}
         color={Colors.SUNSHADE}
         outlined={again}
         onPress={onPress}

@@ -1,0 +1,268 @@
+import { expect, journey } from './journey';
+import type { Phone, Tree } from './Phone';
+import type { TestBackend } from './TestBackend';
+
+const answers = (...given: (string | number)[]) =>
+  Object.fromEntries(given.map((answer, at) => [`quid${at + 1}`, { answer: String(answer) }]));
+
+const onMenu = (levels: object = {}): Tree => ({ selfDiscoveryState: { showIntro: false, ...levels } });
+
+const unlocked = { isLocked: false, progressValue: 12.5 };
+const answeredCard = { completed: true, locked: false, toRestart: true };
+
+/** Somebody who has answered every card of level three. */
+const allAnswered = (homeTypeChosen: string, responses: object): Tree =>
+  onMenu({
+    level3: {
+      ...unlocked,
+      homeState: {
+        homeTypeChosen,
+        lowCard: answeredCard,
+        anxiousCard: answeredCard,
+        functioningCard: answeredCard,
+        result: { completed: false, locked: false, toRestart: false },
+      },
+      responses: {
+        PHQSectionResponse: answers(2, 2, 2, 2, 2, 1, 1, 1, 1),
+        GADSectionResponse: answers(2, 2, 2, 2, 2, 2, 1),
+        WsasResponse: answers(1, 0, 2, 0, 0),
+        SuicideSectionResponse: {},
+        ...responses,
+      },
+    },
+  });
+
+/** What the phone keeps of Self Discovery, once it has written everything down. */
+const remembered = async (phone: Phone) => {
+  await phone.page.waitForTimeout(500);
+  return JSON.parse((await phone.stored('root')) ?? '{}').selfDiscoveryState;
+};
+
+/** Reports leave the phone in batches, so they take a moment. */
+const expectScores = async (phone: Phone, backend: TestBackend, scores: string[]) => {
+  await phone.wait(1);
+  await expect.poll(() => scoresSent(backend), { timeout: 10_000 }).toEqual(scores);
+};
+
+const scoresSent = async (backend: TestBackend): Promise<string[]> => {
+  const sent = JSON.stringify(await backend.telemetry()).matchAll(/"name":"([^"]* Scores?)","kind":0,"value":(\d+)/g);
+  return [...sent].map(([, name, value]) => `${name}: ${value}`);
+};
+
+const goOn = async (phone: Phone, times = 1) => {
+  for (let time = 0; time < times; time += 1) await phone.press('Next Button');
+};
+
+const slideTo = async (phone: Phone, stop: number, stops: number) => {
+  const slider = phone.page.getByRole('slider');
+  const { width, height } = (await slider.boundingBox())!;
+  const thumb = 14;
+  await slider.click({ position: { x: thumb + ((width - 2 * thumb) * (stop - 1)) / (stops - 1), y: height / 2 } });
+};
+
+const choose = async (phone: Phone, ...given: string[]) => {
+  for (const answer of given) {
+    await phone.press(answer);
+    await goOn(phone);
+  }
+};
+
+/** Both numbers can be tapped without looking for them first. */
+const expectToCall = async (phone: Phone) => {
+  for (const number of ['112', '14416']) {
+    await phone.control(number).waitFor();
+    expect((await phone.control(number).boundingBox())!.y).toBeLessThan(400);
+  }
+};
+
+const times = (count: number, answer: string) => Array<string>(count).fill(answer);
+
+journey('a new burden that somebody trusts themselves to carry is light, an old one is heavy', async ({ phone, backend }) => {
+  await phone.openAs('asha', { scene: 'selfDiscovery' });
+  await goOn(phone);
+  await phone.press(/^Familiar Stories/);
+  await phone.sees('First finish “Weight of my problem”. Then this one opens.');
+  await phone.press('Okay');
+
+  await phone.press(/^Weight of my problem/);
+  await goOn(phone);
+  await phone.sees('1 of 4');
+  await slideTo(phone, 2, 5);
+  await goOn(phone, 3);
+  await phone.sees('4 of 4');
+  await slideTo(phone, 3, 4);
+  await goOn(phone);
+  await phone.sees(/you trust yourself to handle it/);
+  await goOn(phone);
+  await phone.sees('Familiar Stories is open now.');
+  await phone.press('Okay');
+  await phone.arrivesAt('selfDiscovery');
+
+  await phone.press(/^Weight of my problem, Completed/);
+  await phone.press('Yes');
+  await goOn(phone, 5);
+  await phone.sees(/This is a lot to carry/);
+  await phone.press('Good to know');
+  await phone.sees(/not a diagnosis/);
+  await phone.press('Okay');
+
+  const { level1, level2, sdLevel1ReportChosen, savedPostersMySpace } = await remembered(phone);
+  expect(level1.responses).toMatchObject({ 1: { answer: 'a week' }, 4: { answer: 'not confident at all' } });
+  expect([level1.progressValue, level2.isLocked, sdLevel1ReportChosen]).toEqual([12.5, true, 'SECOND_REPORT_CHOSEN']);
+  expect(savedPostersMySpace.level1).toHaveLength(1);
+  expect(savedPostersMySpace.level1[0].reportContent.statement).toMatch(/a lot to carry/);
+  await expectScores(phone, backend, [
+    'SD Level 1 Report Scores: 1', 'SD Level 1 First Answer Score: 2', 'SD Level 1 Second Answer Score: 1',
+    'SD Level 1 Third Answer Score: 1', 'SD Level 1 Fourth Answer Score: 3',
+    'SD Level 1 Report Scores: 2', 'SD Level 1 First Answer Score: 1', 'SD Level 1 Second Answer Score: 1',
+    'SD Level 1 Third Answer Score: 1', 'SD Level 1 Fourth Answer Score: 1',
+  ]);
+});
+
+journey('whoever feels low reads that story first, and may skip the others', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'selfDiscovery', tree: onMenu({ level2: unlocked }) });
+  await phone.press(/^Familiar Stories/);
+  await phone.press('I feel low, sad or empty');
+  await goOn(phone);
+  await phone.sees(/I’m Raghav/);
+  await slideTo(phone, 4, 4);
+  await goOn(phone);
+  await phone.sees(/Does it feel too heavy to go on/);
+  await goOn(phone);
+  await phone.press('Skip');
+  await phone.sees('Rating my State of Mind is open now.');
+  await phone.press('Okay');
+  await phone.press(/^Rating my State of Mind/);
+  await phone.sees('Daily life');
+  expect(await phone.canRead('Anxiety')).toBe(false);
+
+  await phone.press('Back');
+  await phone.sees('Three levels, one after the other');
+  await phone.pressBackKey();
+  await phone.arrivesAt('home');
+  expect((await remembered(phone)).level2.progressValue).toBe(100);
+});
+
+journey('whoever names nothing reads all five stories, and can answer one again', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'sdLevel2', tree: onMenu({ level2: unlocked }) });
+  await phone.press('It is something else');
+  await goOn(phone);
+  for (const [name, stop] of [['Raghav', 1], ['Sonal', 3], ['Jay', 1], ['Rohan', 1], ['Ravi', 2]] as const) {
+    await phone.sees(`How similar do you feel to ${name}?`);
+    await slideTo(phone, stop, 4);
+    await goOn(phone, 2);
+  }
+  await phone.press(/^5\. Ravi’s checks/);
+  await slideTo(phone, 1, 4);
+  await goOn(phone, 2);
+  await phone.press(/^2\. Jay/);
+  await slideTo(phone, 4, 4);
+  await goOn(phone, 2);
+  await phone.arrivesAt('selfDiscoveryVignetteHome');
+  await goOn(phone);
+  await phone.sees(/You found something of yourself/);
+  const named = ['Low mood', 'Fear of being judged', 'Sudden waves of fear', 'Worry that won’t stop', 'Unwanted thoughts or checking'];
+  expect(await Promise.all(named.map((part) => phone.canRead(part)))).toEqual([false, true, false, true, false]);
+
+  const { level3, savedPostersMySpace } = await remembered(phone);
+  expect(level3.homeState.homeTypeChosen).toBe('type3');
+  const statement = savedPostersMySpace.level2.at(-1).reportContent.statement;
+  expect(statement.replace(/<li>.*?<\/li>/g, '*')).toBe('<p>You found something of yourself in these stories:<ul> *  * </ul></p>');
+});
+
+journey('the answers of level three open its cards one by one, up to the result', async ({ phone, backend }) => {
+  const stories = { VignetteSectionResponse: answers('not at all similar', 'slightly similar') };
+  const homeState = { homeTypeChosen: 'type3' };
+  await phone.openAs('asha', {
+    scene: 'selfDiscovery',
+    tree: onMenu({ level2: { ...unlocked, responses: stories }, level3: { ...unlocked, homeState } }),
+  });
+  await phone.press(/^Rating my State of Mind/);
+  await phone.press(/^Daily life/);
+  await phone.sees("Please answer 'Anxiety' first. Then this card opens.");
+  await phone.press('Okay');
+  await phone.press('Start, Mood');
+  await choose(phone, ...times(5, 'On some days'), ...times(4, 'Not at all'));
+  await phone.press('Start, Anxiety');
+  await choose(phone, ...times(7, 'Not at all'));
+  await phone.press('Start, Daily life');
+  await slideTo(phone, 9, 9);
+  await goOn(phone, 5);
+  await phone.press(/^Show/);
+  await phone.sees('Report 3 of 3');
+  await phone.sees(/mild signs of depression/);
+  await goOn(phone);
+  await phone.sees(/Small steps count now/);
+  await goOn(phone);
+  await phone.sees('You have finished all three levels');
+  await phone.press('Okay');
+  await phone.press(/^Rating my State of Mind, Completed/);
+
+  await expectScores(phone, backend, ['PHQ-9 Scores: 5', 'GAD-7 Scores: 0', 'WSAS Scores: 8', 'Suicide Risk Scores: 0']);
+  const { firstPageReport, secondPageReport, savedPostersMySpace } = await remembered(phone);
+  expect(savedPostersMySpace.level3.map((saved: { reportContent: object }) => saved.reportContent)).toEqual([
+    { statement: firstPageReport, descriptionText: '', level: 'level3' },
+    { statement: secondPageReport, descriptionText: '', level: 'level3' },
+  ]);
+});
+
+journey.for([
+  ['type1', {}, /mild signs of anxiety/, /Small steps count now/, [0, 6, 3, 0]],
+  ['type2', { GADSectionResponse: {} }, /mild signs of depression/, /Small steps count now/, [5, 0, 3, 0]],
+  ['type3', { WsasResponse: answers(8, 8, 8, 0, 0) }, /severe disruption/, /see a professional/, [5, 6, 24, 0]],
+] as const)('the result of a level three of %s', async ([type, responses, found, advice, scores], { phone, backend }) => {
+  await phone.openAs('asha', { scene: 'sdLevel3', tree: allAnswered(type, responses) });
+  await phone.press(/^Show/);
+  await phone.sees(found);
+  await goOn(phone);
+  await phone.sees(advice);
+  const names = ['PHQ-9 Scores', 'GAD-7 Scores', 'WSAS Scores', 'Suicide Risk Scores'];
+  await expectScores(phone, backend, names.map((name, at) => `${name}: ${scores[at]}`));
+});
+
+journey('whoever may be in danger can call at once, and no result comes before the danger is known', async ({ phone, backend }) => {
+  await phone.openAs('asha', { scene: 'sdLevel3', tree: allAnswered('type2', {}) });
+  await phone.press('Start again, Mood');
+  await choose(phone, ...times(8, 'Not at all'), 'On some days');
+  await phone.arrivesAt('sdSuicideRiskAssesment');
+  await expectToCall(phone);
+  await goOn(phone);
+  await choose(phone, 'No');
+  await phone.press('Yes');
+  await phone.type('If you like, write a few words about it', 'Pills in the kitchen');
+  await goOn(phone);
+  await phone.pressBackKey();
+  await phone.press('Yes');
+  await phone.arrivesAt('sdLevel3');
+
+  await phone.press(/^Show/);
+  await phone.sees(/Some answers are still missing in 'Mood'/);
+  await goOn(phone);
+  await choose(phone, 'No', 'Yes', 'Somewhat likely', 'Yes');
+  await expectToCall(phone);
+  await phone.press(/^Show/);
+  await phone.sees(/high risk that you might act on them/);
+  await phone.press('See all helplines');
+  await phone.arrivesAt('copingCrisisFirst');
+
+  const { SuicideSectionResponse } = (await remembered(phone)).level3.responses;
+  expect(JSON.stringify(SuicideSectionResponse)).not.toContain('Pills');
+  expect(JSON.stringify(await backend.telemetry())).not.toContain('Pills');
+});
+
+journey('nothing of one person’s answers is there for the next', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'sdVignetteScreens', tree: onMenu({ level2: unlocked }) });
+  await slideTo(phone, 4, 4);
+  await goOn(phone);
+  await phone.press('Home');
+  await phone.press('Yes');
+  await phone.press('Home');
+  await phone.press('Menu');
+  await phone.press('Sign out');
+  for (const button of ['Done', 'Next', 'Next', 'Next', 'Let’s begin']) await phone.press(button);
+  await phone.signIn('imran');
+  await phone.sees('About you');
+  const next = await remembered(phone);
+  expect(next.level2.responses.VignetteSectionResponse).toEqual({});
+  expect(next.savedPostersMySpace.level2).toEqual([]);
+});
