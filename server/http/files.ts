@@ -28,8 +28,8 @@ const TYPES: Record<string, string> = {
   '.pdf': 'application/pdf',
 };
 const PACKABLE = new Set(['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf']);
-/** The bundler puts the content's own hash into a name, so such a file never changes. */
-const HASHED_NAME = /[.-][0-9a-f]{32}\./;
+/** The bundler puts the content's own hash into a name, so such a file never changes; nor does a font. */
+const LASTING = /[.-][0-9a-f]{32}\.|\.woff2$/;
 
 const packers = {
   br: (content: Buffer) =>
@@ -79,7 +79,7 @@ export async function sendFile(
   const packing = choosePacking(request, extension);
   const tag = `"${facts.size.toString(36)}-${Math.floor(facts.mtimeMs).toString(36)}${packing ? `-${packing}` : ''}"`;
   response.setHeader('Content-Type', TYPES[extension] ?? 'application/octet-stream');
-  response.setHeader('Cache-Control', HASHED_NAME.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
+  response.setHeader('Cache-Control', LASTING.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
   response.setHeader('ETag', tag);
   response.setHeader('Vary', 'Accept-Encoding');
   if (request.headers['if-none-match'] === tag) {

@@ -1,10 +1,12 @@
+import { fontStack } from './fontStack';
+
 export const Fonts = {
-  POPPINS_REGULAR: 'Poppins-Regular',
-  MONTSERRAT_REGULAR: 'Montserrat-Regular',
+  POPPINS_REGULAR: fontStack('Poppins-Regular'),
+  MONTSERRAT_REGULAR: fontStack('Montserrat-Regular'),
 } as const;
 
 /** Cuts that only headings use; the phone carries them beside the two regular faces. */
 export const HeadingFonts = {
-  MEDIUM: 'Montserrat-Medium',
-  BOLD: 'Montserrat-Bold',
+  MEDIUM: fontStack('Montserrat-Medium'),
+  BOLD: fontStack('Montserrat-Bold'),
 } as const;

@@ -1,2 +1,0 @@
-/** A phone's app carries its fonts from the build on. */
-export {};
