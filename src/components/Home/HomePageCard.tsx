@@ -28,7 +28,7 @@ export const HomePageCard = ({ entry, feature, wide }: { entry: HomeEntry; featu
       wide={wide}
       picture={pictureOf(entry, feature, 'card')}
       title={nameOf(entry)}
-      status={progress === LEVEL_DONE ? Translation('component_key_COMPLETED') : undefined}
+      status={progress === LEVEL_DONE && !entry.endless ? Translation('component_key_COMPLETED') : undefined}
       progress={progress}
       color={entry.themeColor}
       trackColor={entry.progressBackgroundColor}

@@ -13,6 +13,8 @@ export interface HomeEntry {
   /** The ring, and what is left of it. */
   themeColor: string;
   progressBackgroundColor: string;
+  /** Something to come back to, never to finish. */
+  endless?: true;
 }
 
 type Ring = Pick<HomeEntry, 'themeColor' | 'progressBackgroundColor'>;
@@ -29,7 +31,7 @@ export const selfDiscoveryEntries: readonly HomeEntry[] = [
 const crisis = ring(Colors.GREEN_CRISIS, Colors.PEACH_PUFF);
 const crisisEntry = (title: string, goto: SceneKey): HomeEntry => ({ componentKey: title, title, goto, ...crisis });
 export const copingCrisisEntries: readonly HomeEntry[] = [
-  crisisEntry('Helpline Numbers', Scenes.COPING_CRISIS_FIRST),
+  { ...crisisEntry('Helpline Numbers', Scenes.COPING_CRISIS_FIRST), endless: true },
   crisisEntry('Understanding Crisis States', Scenes.COPING_CRISIS_SECOND_INTRO),
   crisisEntry('Crisis Response Plan', Scenes.COPING_CRISIS_THIRD_INTRO),
 ];

@@ -6,7 +6,7 @@ import { selfDiscovery } from '@/state/selfDiscovery';
 import type { Dispatch } from '@/state/slice';
 import { after } from '@/state/testing';
 import { addBarrierFromExploreToSelected } from './addBarrierFromExploreToSelected';
-import { barrierEntries, homeItemOf } from './entries';
+import { barrierEntries, homeItemOf, selfHelpCardsData } from './entries';
 import {
   AddBarrierCardsToExplore,
   AddCrisisCardsToExplore,
@@ -42,7 +42,7 @@ it('offers what a begun feature still holds, and comes to rest', () => {
     ...barrierEntries.map(({ componentKey }) => componentKey).filter((key) => key !== 'Fear of negative labels'),
     'HOME_SD_LEVEL_2',
     'HOME_SD_LEVEL_3',
-    ...['HOME_SC', 'HOME_MW', 'HOME_BA', 'HOME_MA', 'HOME_MX', 'HOME_NT', 'HOME_CS'],
+    ...selfHelpCardsData.map(({ componentKey }) => componentKey),
   ]);
   expect(first.exploreSection.ExploreCards.find(({ componentKey }) => componentKey === 'HOME_SD_LEVEL_2')).toMatchObject(
     { destination: null, lockPromptMsg: 'Familiar Stories is locked. Please complete the previous level' },
