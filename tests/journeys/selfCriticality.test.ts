@@ -219,6 +219,23 @@ journey('scripts, notes and letters gather, and the notes can be turned round', 
   expect(savedPostersMySpace['level3']).toHaveLength(1);
 });
 
+journey('a letter that is not finished waits for whoever slips off to the home page', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'scUnit7', tree: everyLevelDone });
+  await goOn(phone);
+  await phone.type(/^Dear me/, 'Dear me, I am');
+  await phone.press('Home');
+  await phone.press('My Self-Help Toolkit');
+  await phone.press('Self Criticality');
+  await phone.press(/^Inner Friend/);
+  await goOn(phone);
+  await phone.press('Letters');
+  await phone.press('Write a letter');
+  await goOn(phone);
+  expect(await phone.page.getByRole('textbox').inputValue()).toBe('Dear me, I am');
+  await phone.press('Save');
+  await phone.sees('Dear me, I am');
+});
+
 journey('leaving a level halfway costs its progress, and nothing that was written', async ({ phone }) => {
   const note = { 0: { answer: ['Fri Mar 05 2027 21:15:03 GMT+0530', 'A bill', 'a', 'b', 'c'], prev: null, next: null } };
   await phone.openAs('asha', {

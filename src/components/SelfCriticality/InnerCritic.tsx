@@ -93,6 +93,6 @@ const steps = inOrder(
 
 /** Level one: the inner critic, and the inner friend who can answer it. */
 export const SCLevel1 = () => {
-  useModuleGuard(selfCriticalityModule, ['level1', 'level2', 'level3']);
+  useModuleGuard(selfCriticalityModule, { resets: ['level1', 'level2', 'level3'] });
   return <Pages steps={steps} start="critic" color={selfCriticalityModule.color} />;
 };

@@ -9,7 +9,7 @@ import { Art, Field, Pages, Paragraph, Title, type Steps } from '@/components/Co
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { LEVEL_DONE, selfCriticality } from '@/state';
+import { LEVEL_DONE, createDraft, selfCriticality } from '@/state';
 import { Colors } from '@/theme';
 import { Recording } from './Recording';
 import { selfCriticalityModule } from './SelfCriticality';
@@ -19,9 +19,12 @@ const words = numberedTexts('components_SelfCriticality_SCLevel3_SCLevel3Data_')
 type Values = { letter: string };
 type Step = 'recording' | 'letter' | 'thanks';
 
+/** The bar's home button asks nothing, and a long letter must survive a slip of the thumb. */
+const draft = createDraft<Values>(() => ({ letter: '' }));
+
 /** A recording that calls up a kind friend, then a letter in that friend's voice. */
 export const SCUnit7 = () => {
-  useModuleGuard(selfCriticalityModule);
+  useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
   const { levels, stamp } = useModule(selfCriticalityModule);
   const dispatch = useDispatch();
   const { responses: journal, progressValue } = levels.level3;
@@ -29,6 +32,7 @@ export const SCUnit7 = () => {
   const keep = ({ letter }: Values): SceneMove | { step: Step } => {
     selfCriticality.creators.setResponse('level3', newEntry(journal, [letter]))(dispatch);
     stamp('level3');
+    draft.clear();
     return progressValue === LEVEL_DONE
       ? { popTo: Scenes.SC_LEVEL3, inputs: { start: 'letters' } }
       : { step: 'thanks' };
@@ -81,5 +85,5 @@ export const SCUnit7 = () => {
     },
   };
 
-  return <Pages steps={steps} start="recording" values={{ letter: '' }} color={selfCriticalityModule.color} />;
+  return <Pages steps={steps} start="recording" draft={draft} color={selfCriticalityModule.color} />;
 };

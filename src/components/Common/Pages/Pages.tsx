@@ -1,6 +1,7 @@
-import { useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
 import { follow } from '@/components/AppNavigator/router';
+import type { Draft } from '@/state';
 import { space, surface } from '@/theme';
 import { useSettled } from '../Tap';
 import { Footer } from './Footer';
@@ -10,6 +11,8 @@ interface Props<Id extends string, V extends Values> {
   steps: Steps<Id, V>;
   start: Id;
   values?: V;
+  /** Keeps what was typed when the screen is left, for a text that would be painful to lose. */
+  draft?: Draft<V>;
   color: string;
   iconColor?: string;
   /** Stands in place of the two round buttons. */
@@ -20,9 +23,10 @@ interface Props<Id extends string, V extends Values> {
  * A screen of steps. The table says what each step shows and where its buttons lead; what was typed stays
  * while the screen is open, whichever way the person walks.
  */
-export const Pages = <Id extends string, V extends Values>({ steps, start, values: first, color, iconColor, footer }: Props<Id, V>) => {
+export const Pages = <Id extends string, V extends Values>({ steps, start, values: first, draft, color, iconColor, footer }: Props<Id, V>) => {
   const [step, show] = useState<Id>(start);
-  const [values, setValues] = useState((first ?? {}) as V);
+  const [values, setValues] = useState(() => (draft?.get() ?? first ?? {}) as V);
+  useEffect(() => draft?.set(values), [draft, values]);
   const [pressed, count] = useState(0);
   const settled = useSettled(`${step} ${pressed}`);
 

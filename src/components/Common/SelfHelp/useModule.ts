@@ -29,11 +29,19 @@ export const useModule = (module: SelfHelpModule) => {
   };
 };
 
-/** Asks before the exercise is left; then these levels count as not done. */
-export const useModuleGuard = ({ creators, root }: SelfHelpModule, resets: readonly SelfHelpLevel[] = []): void => {
+interface Costs {
+  /** These levels count as not done. */
+  resets?: readonly SelfHelpLevel[];
+  /** Whatever else goes with the exercise. */
+  onLeave?: () => void;
+}
+
+/** Asks before the exercise is left, and makes the person pay for a yes no more than is named here. */
+export const useModuleGuard = ({ creators, root }: SelfHelpModule, { resets = [], onLeave }: Costs = {}): void => {
   const dispatch = useDispatch();
   useLeaveGuard(() => {
     resetLevels(creators, dispatch, resets);
+    onLeave?.();
     moveLater(() => router.jump(root));
   });
 };
