@@ -53,7 +53,7 @@ journey('a feature once begun has a band of its own, and offers what is left of 
   await phone.sees('Familiar Stories is locked. Please complete the previous level');
 });
 
-journey('poems, guides and false beliefs open over the page, and back closes them first', async ({ phone }) => {
+journey('poems, guides and false beliefs open over the page, and back closes them first', async ({ phone, backend }) => {
   await phone.openAs('asha');
   const guide = await phone.page.pdf();
   await phone.press('About depression');
@@ -88,6 +88,11 @@ journey('poems, guides and false beliefs open over the page, and back closes the
   await phone.arrivesAt('home');
   await phone.pressBackKey();
   await phone.sees('Leave the app?');
+
+  await phone.wait(2);
+  for (const stay of ['faq_1_time', 'Poems_Folder_Time', 'poem_1_time', 'why_pelorin_time']) {
+    await expect.poll(() => reported(backend, stay), { message: stay }).toBe(1);
+  }
 });
 
 journey('an app that is too old says so, and nothing leads past the notice', async ({ phone, backend }) => {
