@@ -11,7 +11,7 @@ import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModul
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { LEVEL_DONE, selfCriticality, type RootState } from '@/state';
-import { earlierChoice, isAnswered, remind, reminderOf, ReminderQuestions, type ReminderChoice } from './Reminder';
+import { earlierChoice, isAnswered, remind, ReminderQuestions, type ReminderChoice } from './Reminder';
 import { selfCriticalityModule } from './SelfCriticality';
 
 const words = numberedTexts('components_SelfCriticality_SCLevel3_SCLevel3Data_');
@@ -193,9 +193,7 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
           text: done.text,
           ready: isAnswered,
           way: ({ values }) => {
-            const wanted = reminderOf(values);
-            void remind(wanted);
-            setReminder(wanted)(dispatch);
+            void remind(values).then((kept) => setReminder(kept)(dispatch));
             return isDone ? { step: 'notes' } : { push: Scenes.SC_UNIT7 };
           },
         },

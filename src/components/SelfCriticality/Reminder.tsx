@@ -1,4 +1,5 @@
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
+import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { showAlert } from '@/components/Common/alerts';
 import { ChoiceList, type Choice } from '@/components/Common/ChoiceList';
 import { Art, Bold, Paragraph, usePage } from '@/components/Common/Pages';
@@ -33,15 +34,17 @@ export const earlierChoice = (reminder: string): ReminderChoice =>
 
 export const isAnswered = ({ again: wants, times: often }: ReminderChoice): boolean => wants === NO || (!!wants && !!often);
 
-/** What the tree keeps of the choice: nothing, when no reminder is wanted. */
-export const reminderOf = ({ again: wants, times: often = '' }: ReminderChoice): string => (wants === YES ? often : '');
-
-export const remind = async (reminder: string): Promise<void> => {
+/** Sets the reminders and gives what the tree may keep: a phone that refuses them leaves nothing to count on. */
+export const remind = async (choice: ReminderChoice): Promise<string> => {
+  const reminder = choice.again === YES ? (choice.times ?? '') : '';
   const message = Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_6');
   for (const days of remindsAfter[reminder] ?? []) {
-    const isSet = await schedulePushNotification(message, new Date(Date.now() + days * DAY), 'scLevel3');
-    if (!isSet) return showAlert({ title: Translation('components_SelfCriticality_SCLevel3_Reminder_3') });
+    const isSet = await schedulePushNotification(message, new Date(Date.now() + days * DAY), Scenes.SC_LEVEL3);
+    if (isSet) continue;
+    showAlert({ title: Translation('components_SelfCriticality_SCLevel3_Reminder_3') });
+    return '';
   }
+  return reminder;
 };
 
 export const ReminderQuestions = () => {
