@@ -69,9 +69,9 @@ const choose = async (phone: Phone, ...given: string[]) => {
 
 /** Both numbers can be tapped without looking for them first. */
 const expectToCall = async (phone: Phone) => {
-  for (const number of ['112', '14416']) {
-    await phone.control(number).waitFor();
-    expect((await phone.control(number).boundingBox())!.y).toBeLessThan(400);
+  for (const line of [/Call 112$/, /Tele-MANAS 14416/]) {
+    await phone.control(line).waitFor();
+    expect((await phone.control(line).boundingBox())!.y).toBeLessThan(400);
   }
 };
 

@@ -2,57 +2,70 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
-import { LocaleLookup, Translation } from '@/locales';
-import { openLink } from '@/platform/links';
-import { Colors, inkOn, radius, space, text } from '@/theme';
+import { openOutside } from '@/components/Home/openOutside';
+import { Translation } from '@/locales';
+import { Colors, inkOn, radius, space, surface, text } from '@/theme';
 import { Tap, TextButton } from './Tap';
 import { AppText, EMERGENCY, TELE_MANAS, callAddress } from './Text';
 
-/** Where to call, one tap away. `brief` leaves only the numbers, for pages that ask about danger. */
-export const HelpNow = ({ brief }: { brief?: boolean }) => (
-  <View style={styles.panel}>
-    {!brief && (
-      <AppText style={text.bold}>
-        {LocaleLookup('components_SelfDiscovery_Levels_ThirdLevel_SuicideRiskAssesment_data_1')}
-      </AppText>
-    )}
-    <View style={styles.numbers}>
-      <CallButton number={EMERGENCY} />
-      <CallButton number={TELE_MANAS} />
-    </View>
-    {!brief && (
+const lines = [
+  {
+    number: TELE_MANAS,
+    what: 'components_Home_Home_talk_1',
+    whom: 'components_Home_Home_talk_2',
+    color: Colors.AERO_BLUE,
+  },
+  {
+    number: EMERGENCY,
+    what: 'components_Home_Home_danger_1',
+    whom: 'components_Home_Home_danger_2',
+    color: Colors.MISTY_ROSE,
+  },
+] as const;
+
+/**
+ * Two numbers that answer at any hour, one tap away; a call needs no internet. `others` leads to all helplines
+ * as well.
+ */
+export const HelpNow = ({ others }: { others?: boolean }) => (
+  <View style={styles.lines}>
+    {lines.map(({ number, what, whom, color }) => (
+      <Tap
+        key={number}
+        role="link"
+        aria-label={`${Translation(what)}. ${Translation(whom)}`}
+        onPress={() => void openOutside(callAddress(number))}
+        style={[styles.line, { backgroundColor: color }]}
+      >
+        <Icon name="phone" size={20} color={inkOn(color, Colors.GREY_24)} />
+        <View style={surface.fill}>
+          <AppText style={[text.small, styles.what]}>{Translation(what)}</AppText>
+          <AppText style={text.small}>{Translation(whom)}</AppText>
+        </View>
+      </Tap>
+    ))}
+    {others && (
       <TextButton
         outlined
         text={Translation('components_SelfDiscovery_Levels_ThirdLevel_SuicideRiskAssesment_SuicideRiskAssesment_1')}
-        color={CALL}
+        color={Colors.GREEN_CRISIS_TEXT}
         onPress={() => router.push(Scenes.COPING_CRISIS_FIRST)}
-        style={styles.all}
+        style={styles.others}
       />
     )}
   </View>
 );
 
-const CallButton = ({ number }: { number: string }) => (
-  <Tap role="link" aria-label={number} onPress={() => void openLink(callAddress(number))} style={styles.call}>
-    <Icon name="phone" size={22} color={INK} />
-    <AppText style={[text.button, { color: INK }]}>{number}</AppText>
-  </Tap>
-);
-
-const CALL = Colors.GREEN_CRISIS_TEXT;
-const INK = inkOn(CALL, Colors.WHITE);
-
 const styles = StyleSheet.create({
-  panel: { borderRadius: radius.m, padding: space.m, gap: space.m, backgroundColor: Colors.AERO_BLUE },
-  numbers: { flexDirection: 'row', gap: space.m },
-  call: {
-    flex: 1,
+  lines: { gap: space.s },
+  line: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.s,
-    minHeight: 52,
-    borderRadius: radius.round,
-    backgroundColor: CALL,
+    gap: space.m,
+    borderRadius: radius.m,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
   },
-  all: { justifyContent: 'center' },
+  what: { color: Colors.GREY_24, fontWeight: 'bold' },
+  others: { justifyContent: 'center' },
 });

@@ -1,10 +1,11 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useDeferredValue, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
 import { useBackKey } from '@/components/AppNavigator/SceneHost';
 import { showAlert } from '@/components/Common/alerts';
+import { HelpNow } from '@/components/Common/HelpNow';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
@@ -21,7 +22,6 @@ import {
 } from './explore';
 import { ExploreStrip } from './ExploreStrip';
 import { findEntry, nextStep } from './features';
-import { HelpNow } from './HelpNow';
 import { HomePageCard } from './HomePageCard';
 import { OutdatedPrompt } from './OutdatedPrompt';
 import { resourcesData } from './Resources/resources';
@@ -68,6 +68,8 @@ const NextStep = () => {
 export const Home = () => {
   const telemetry = useContext(telemetryContext);
   const home = useExploreCards();
+  // The top of the page shows first; what lies below it is drawn piece by piece right after.
+  const isBelowDue = useDeferredValue(true, false);
   useBackKey(askBeforeClosing);
   useEffect(() => telemetry.trackEvent({ name: 'Home Page Visited' }), [telemetry]);
 
@@ -80,21 +82,19 @@ export const Home = () => {
     >
       <OutdatedPrompt />
       <Greeting />
-      <HelpNow />
+      <View style={styles.help}>
+        <HelpNow />
+      </View>
       <NextStep />
       <ExploreStrip cards={home.exploreSection.ExploreCards} />
-      {home.homeSectionHeaders.map((heading) => (
-        <Band key={heading.itemSection} heading={heading} home={home} />
-      ))}
-      <View style={styles.resources}>
-        <View style={styles.resourcesTop}>
-          <Heading style={surface.fill}>{Translation('components_AppNavigator_AppNavigator_76')}</Heading>
-          <Tap role="link" onPress={() => router.push(Scenes.RESOURCES)}>
-            <AppText style={styles.link}>{Translation('components_MySpace_PracticeUnits_PracticeUnits_2')}</AppText>
-          </Tap>
-        </View>
-        <ResourceShelf resources={resourcesData} />
-      </View>
+      {isBelowDue && (
+        <>
+          {home.homeSectionHeaders.map((heading) => (
+            <Band key={heading.itemSection} heading={heading} home={home} />
+          ))}
+          <Resources />
+        </>
+      )}
     </ScrollView>
   );
 };
@@ -106,7 +106,20 @@ const Greeting = () => (
   </View>
 );
 
+const Resources = () => (
+  <View style={styles.resources}>
+    <View style={styles.resourcesTop}>
+      <Heading style={surface.fill}>{Translation('components_AppNavigator_AppNavigator_76')}</Heading>
+      <Tap role="link" onPress={() => router.push(Scenes.RESOURCES)}>
+        <AppText style={styles.link}>{Translation('components_MySpace_PracticeUnits_PracticeUnits_2')}</AppText>
+      </Tap>
+    </View>
+    <ResourceShelf resources={resourcesData} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  help: { paddingHorizontal: space.l },
   page: { paddingTop: space.l, gap: space.xl },
   greeting: { paddingHorizontal: space.l, gap: space.xs },
   next: { paddingHorizontal: space.l, gap: space.m },

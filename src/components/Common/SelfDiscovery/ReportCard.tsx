@@ -8,6 +8,7 @@ import { Translation } from '@/locales';
 import { selfDiscovery } from '@/state';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
 import { showAlert } from '../alerts';
+import { HelpNow } from '../HelpNow';
 import { HtmlText } from '../HtmlText';
 import { completeLevel, tellCompleted } from '../Levels';
 import { Pages } from '../Pages';
@@ -19,7 +20,7 @@ import type { ReportCardContent } from './report';
 /** One page of a report of Self Discovery, fresh or out of My Space. */
 export const ReportCard = (report: ReportCardContent) => {
   const dispatch = useDispatch();
-  const { level, next } = report;
+  const { level, next, urgent } = report;
 
   const complete = () => {
     const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level, cards: levelCardsData });
@@ -33,7 +34,16 @@ export const ReportCard = (report: ReportCardContent) => {
       start="report"
       color={Colors.SUNSHADE}
       steps={{
-        report: { content: <Report {...report} />, next: next && 'complete' in next ? complete : next, fromTop: true },
+        report: {
+          content: (
+            <>
+              {urgent && <HelpNow />}
+              <Report {...report} />
+            </>
+          ),
+          next: next && 'complete' in next ? complete : next,
+          fromTop: true,
+        },
       }}
     />
   );

@@ -39,7 +39,7 @@ export const SingleChoice = ({ name }: { name: QuestionnaireName }) => {
       questions={questions}
       widget="choices"
       color={Colors.SUNSHADE}
-      above={name === 'suicideRisk' && <HelpNow brief />}
+      above={name === 'suicideRisk' && <HelpNow />}
       placeholder={Translation(
         'components_SelfDiscovery_Levels_ThirdLevel_SingleChoiceComponent_SingleChoiceComponent_2',
       )}

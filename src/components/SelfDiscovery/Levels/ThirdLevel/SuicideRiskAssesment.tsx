@@ -10,7 +10,10 @@ export const SuicideRiskAssesment = ({ reason }: { reason?: string }) => {
   useLevelGuard('level3', Scenes.SD_LEVEL3);
   const content = (
     <>
-      <HelpNow />
+      <Paragraph align="left">
+        {LocaleLookup('components_SelfDiscovery_Levels_ThirdLevel_SuicideRiskAssesment_data_1')}
+      </Paragraph>
+      <HelpNow others />
       <Paragraph align="left">
         {LocaleLookup('components_SelfDiscovery_Levels_ThirdLevel_SuicideRiskAssesment_data_2')}
       </Paragraph>

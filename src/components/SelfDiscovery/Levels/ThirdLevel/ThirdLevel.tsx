@@ -95,7 +95,7 @@ export const ThirdLevel = () => {
 
   return (
     <ScrollView style={surface.page} contentContainerStyle={styles.page}>
-      {hasDarkThoughts(responses) && <HelpNow />}
+      {hasDarkThoughts(responses) && <HelpNow others />}
       <AppText>{LocaleLookup('components_SelfDiscovery_Levels_ThirdLevel_Home_data_15')}</AppText>
       {chain.map((card, at) => (
         <CardView

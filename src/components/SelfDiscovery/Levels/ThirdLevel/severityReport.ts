@@ -38,7 +38,8 @@ export const SeverityReport = (
   LogTelemetrySeverityScores(telemetry, scores);
   saveLevel3FirstReport(firstPage)(dispatch);
   saveLevel3SecondReport(secondPage)(dispatch);
-  router.push(Scenes.REPORT_CARD, levelThreeReport(firstPage, secondPage, { complete: true }));
+  const isInDanger = scores.risk === 'low' || scores.risk === 'high';
+  router.push(Scenes.REPORT_CARD, levelThreeReport(firstPage, secondPage, { complete: true }, isInDanger));
   const page = (statement: string): SavedReport => ({ statement, descriptionText: '', level: 'level3' });
   saveReport(dispatch, ReportComponents.LEVEL_3_REPORT_FIRST_PART, page(firstPage));
   saveReport(dispatch, ReportComponents.LEVEL_3_REPORT_SECOND_PART, page(secondPage));
