@@ -41,7 +41,7 @@ journey('a feature once begun has a band of its own, and offers what is left of 
   await phone.arrivesAt('selfDiscovery');
   await phone.press('Next Button');
   await phone.press(/^Weight of my problem/);
-  await phone.arrivesAt('sdLevel1');
+  await phone.sees(/Think of what weighs on you/);
   await phone.press('Home');
   await phone.press('Yes');
   await phone.arrivesAt('selfDiscovery');
