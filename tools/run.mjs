@@ -4,6 +4,7 @@
  */
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { fileURLToPath } from 'node:url';
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
@@ -39,4 +40,4 @@ if (!packagesAreThere()) {
 
 const [tool] = process.argv.splice(2, 1);
 await import('tsx');
-await import(`./${tool}.mts`);
+await createRequire(import.meta.url)(`./${tool}.ts`).main();

@@ -23,7 +23,7 @@ test('items leave in batches, in order, and none is lost or doubled while the re
   expect(vi.getTimerCount()).toBe(0);
 });
 
-test('an item that comes during a sending is sent afterwards', async () => {
+test('an item that comes during a sending is sent afterwards, even if it says the same', async () => {
   const arrived: string[][] = [];
   const outbox = new Outbox<string>(async (items) => {
     await new Promise((resolve) => setTimeout(resolve, 3000));
@@ -32,7 +32,7 @@ test('an item that comes during a sending is sent afterwards', async () => {
   }, 1000);
   outbox.add('first');
   void outbox.flush();
-  outbox.add('second');
+  outbox.add('first');
   await vi.advanceTimersByTimeAsync(20_000);
-  expect(arrived).toEqual([['first'], ['second']]);
+  expect(arrived).toEqual([['first'], ['first']]);
 });

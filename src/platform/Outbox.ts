@@ -24,11 +24,11 @@ export class Outbox<Item> {
   async flush(): Promise<void> {
     if (this.isSending || this.items.length === 0) return;
     this.isSending = true;
-    const batch = this.items.slice(0, MOST_AT_ONCE);
+    const batch = this.items.splice(0, MOST_AT_ONCE);
     const isDone = await this.send(batch).catch(() => false);
     this.isSending = false;
     this.failures = isDone ? 0 : this.failures + 1;
-    if (isDone) this.items = this.items.filter((item) => !batch.includes(item));
+    if (!isDone) this.items = [...batch, ...this.items].slice(-MOST_KEPT);
     this.plan();
   }
 

@@ -12,15 +12,21 @@ const CONTROLS = ['button', 'link', 'radio', 'checkbox', 'menuitem', 'tab', 'swi
 /** A part of the stored tree; what it leaves out is as on a new phone. */
 export type Tree = Record<string, Record<string, unknown>>;
 
+export type Language = 'en-in' | 'kn' | 'hi';
+
 /** What the phone remembers from earlier use. */
 export interface Past {
   /** Who signed in on it. */
   person?: Person;
-  language?: 'en-in' | 'kn' | 'hi';
+  language?: Language;
   tree?: Tree;
   /** Where the app opens, if not at its start. */
   scene?: string;
+  /** The profile form waits, as it does on every fifth visit until it is filled in. */
+  profileIsDue?: boolean;
 }
+
+const isOwnFile = ({ pathname }: URL) => pathname === '/' || /^\/(_expo|assets|site\.html|favicon)/.test(pathname);
 
 /**
  * A phone with the app on it, in the hands of somebody who finds things by what they are called. Nothing here
@@ -56,12 +62,13 @@ export class Phone {
   }
 
   /** Opens the app, on a phone that may remember something. */
-  async open({ person, scene, language, tree = {} }: Past = {}): Promise<void> {
+  async open({ person, scene, language, profileIsDue, tree = {} }: Past = {}): Promise<void> {
     const stored: Record<string, string> = { ...(language && { APP_LANG_KEY: language }) };
     if (Object.keys(tree).length > 0) stored['root'] = JSON.stringify(tree);
     if (person) {
       stored['googleToken'] = JSON.stringify({ id_token: await this.backend.identityToken(person) });
-      stored['currentReduxStateVersion'] = stored['lastSentReduxStateVersion'] = stored['visitNum'] = '1';
+      stored['currentReduxStateVersion'] = stored['lastSentReduxStateVersion'] = '1';
+      stored['visitNum'] = profileIsDue ? '0' : '1';
     }
     if (Object.keys(stored).length > 0) {
       await this.page.goto('/site.html');
@@ -84,6 +91,7 @@ export class Phone {
           shouldShowSelectLanguage: false,
           shouldShowFre: false,
           isExpert: person === 'meera',
+          isUserDemographicSaved: !past.profileIsDue,
           ...tree?.['currentApplicationState'],
         },
         currentUserState: {
@@ -111,6 +119,10 @@ export class Phone {
   async type(field: Words, text: string): Promise<void> {
     const box = this.page.getByRole('textbox', { name: field, exact: true });
     await this.insist(box.fill(text), `There is no field "${field}"`);
+  }
+
+  async typedIn(field: Words): Promise<string> {
+    return this.page.getByRole('textbox', { name: field, exact: true }).inputValue();
   }
 
   /** Waits until the words can be read on the screen. */
@@ -144,9 +156,8 @@ export class Phone {
   }
 
   async openAccounts(): Promise<Page> {
-    const opened = this.context.waitForEvent('page');
-    await this.press('Sign in with Google');
-    return opened;
+    const [accounts] = await Promise.all([this.context.waitForEvent('page'), this.press(/Google/)]);
+    return accounts;
   }
 
   async pressBackKey(): Promise<void> {
@@ -159,16 +170,23 @@ export class Phone {
   }
 
   async arrivesAt(scene: string): Promise<void> {
-    await this.page.waitForURL((url) => url.hash === `#${scene}`);
+    const arrived = this.page.waitForURL((url) => url.hash === `#${scene}`);
+    await this.insist(arrived, `The way did not lead to ${scene}`);
   }
 
   /** The app's own files are on a phone, so without a network only what it asks of others fails. */
   async loseNetwork(): Promise<void> {
+    await this.context.route(isOwnFile, async (route) => {
+      const reply = await fetch(route.request().url());
+      const contentType = reply.headers.get('Content-Type') ?? undefined;
+      await route.fulfill({ status: reply.status, contentType, body: Buffer.from(await reply.arrayBuffer()) });
+    });
     await this.context.setOffline(true);
   }
 
-  async findNetwork(): Promise<void> {
+  async regainNetwork(): Promise<void> {
     await this.context.setOffline(false);
+    await this.context.unroute(isOwnFile);
   }
 
   /** Lets time pass, with everything that is due on the way. */
@@ -179,5 +197,17 @@ export class Phone {
   /** What the phone keeps under a name. */
   async stored(name: string): Promise<string | null> {
     return this.page.evaluate((key) => localStorage.getItem(key), name);
+  }
+
+  async untilStored(name: string, value: string | null): Promise<void> {
+    await this.until(async () => (await this.stored(name)) === value);
+  }
+
+  /** For what shows nowhere on the screen. */
+  async until(holds: () => boolean | Promise<boolean>): Promise<void> {
+    for (const start = Date.now(); Date.now() - start < PATIENCE; await new Promise((go) => setTimeout(go, 50))) {
+      if (await holds()) return;
+    }
+    throw new Error(`It never came about that ${String(holds)}`);
   }
 }

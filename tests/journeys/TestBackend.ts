@@ -65,6 +65,11 @@ export class TestBackend {
     await this.ask('/test/answers', { method: 'POST', body: { call, status, times, body } });
   }
 
+  /** The next such call is answered as usual, but late. */
+  async delay(call: string, seconds: number): Promise<void> {
+    await this.ask('/test/answers', { method: 'POST', body: { call, delayMs: seconds * 1000 } });
+  }
+
   async recover(): Promise<void> {
     await this.ask('/test/answers', { method: 'DELETE' });
   }

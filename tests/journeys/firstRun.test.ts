@@ -1,23 +1,40 @@
 import { expect, journey } from './journey';
+import { textsIn } from './texts';
 
-journey('a new person walks from the language choice to the open app', async ({ phone }) => {
+journey.for([
+  { language: 'en-in', choice: 'English', done: 'Done', stored: null },
+  { language: 'kn', choice: 'ಕನ್ನಡ', done: 'ಮಾಡಲಾಗಿದೆ', stored: 'kn' },
+] as const)('a new person comes to the open app in $choice', async ({ language, choice, done, stored }, { phone }) => {
+  const say = textsIn(language);
   await phone.open();
-  await phone.press('Done');
-  await phone.press('Next');
-  await phone.press('Next');
-  await phone.press('Next');
-  await phone.press('Let’s begin');
+  await phone.press(choice);
+  await phone.press(done);
+  for (const title of [2, 5, 8]) {
+    await phone.sees(say(`components_FRE_data_${title}`));
+    await phone.press(say('component_key_NEXT'));
+  }
+  await phone.press(say('components_key_FRE_DONE'));
+  expect(await phone.stored('APP_LANG_KEY')).toBe(stored);
+
   await phone.signIn('asha');
-  await phone.sees('Hi Friend!');
+  await phone.press(say('components_AppMotivation_AppMotivation_types_1'));
   await phone.press('Next Button');
-  await phone.press(/helping myself/);
-  await phone.arrivesAt('selfHelp');
-  expect(await phone.stored('APP_LANG_KEY')).toBeNull();
+  await phone.sees(say('components_Menu_Menu_1'));
+  await phone.press(`${say('components_Menu_data_9')} ${say('components_Menu_data_10')}`);
+  await phone.arrivesAt('selfDiscovery');
 });
 
-journey('somebody who is still signed in comes back to where the app opens', async ({ phone }) => {
-  await phone.openAs('asha');
-  await phone.arrivesAt('home');
-  await phone.pressBackKey();
-  await phone.arrivesAt('home');
+journey.for([
+  { choice: /passing phase/, scene: 'selfDiscovery', under: 'home' },
+  { choice: /keeps me from getting help/, scene: 'breakingBarriers', under: 'home' },
+  { choice: /crisis/, scene: 'copingWithCrisis', under: 'home' },
+  // Whoever begins with the toolkit finds it again below, not the home page.
+  { choice: /helping myself/, scene: 'selfHelp', under: 'selfHelp' },
+])('a start at $scene leads back to $under', async ({ choice, scene, under }, { phone }) => {
+  await phone.openAs('asha', { tree: { currentUserState: { loginState: { loginStatus: true, showLoginFre: true } } } });
+  await phone.press('Next Button');
+  await phone.press(choice);
+  await phone.arrivesAt(scene);
+  await phone.press('Back');
+  await phone.arrivesAt(under);
 });

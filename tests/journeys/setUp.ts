@@ -1,7 +1,7 @@
 import type { TestProject } from 'vitest/node';
 
-import { findChromium } from '../../tools/browser.mts';
-import { bundle } from '../../tools/bundles.mts';
+import { findChromium } from '../../tools/browser';
+import { bundle } from '../../tools/bundles';
 
 declare module 'vitest' {
   interface ProvidedContext {

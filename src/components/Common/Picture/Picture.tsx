@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { useDeferredValue, type ComponentType } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { logZeroSize } from '@/platform/crashLog';
 
@@ -16,12 +16,15 @@ interface Props {
 
 /** A drawing fills the box it is given. Without words in it, it says nothing that the text beside it does not say. */
 export const Picture = ({ of: Drawn, screen, line = 0, says, style }: Props) => {
+  // A drawing has hundreds of parts: the words and buttons around it come first.
+  const isItsTurn = useDeferredValue(true, false);
+  // A page that another covers has no size at all, and nothing is wrong with it.
   const check = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (!layout.width || !layout.height) logZeroSize(layout.width, layout.height, line, screen);
+    if (Boolean(layout.width) !== Boolean(layout.height)) logZeroSize(layout.width, layout.height, line, screen);
   };
   return (
     <View {...(says ? { role: 'img', 'aria-label': says } : { 'aria-hidden': true })} onLayout={check} style={style}>
-      <Drawn width="100%" height="100%" />
+      {isItsTurn && <Drawn width="100%" height="100%" />}
     </View>
   );
 };

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { userProfileImage } from '@/assets/images/UserProfile/userProfileImage';
-import { APICaller, PUTUserProfile, getUserInfo } from '@/backend';
+import { APICaller, PC_CONSTANTS, PUTUserProfile, getUserInfo } from '@/backend';
 import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
 import { useScene } from '@/components/AppNavigator/SceneHost';
 import { storedLabel } from '@/components/Home/contentMap';
 import { Translation } from '@/locales';
-import { setSaveUserDemographicInfo, type UserInfo } from '@/state';
+import { setSaveUserDemographicInfo, setUserInfo, type RootState, type UserInfo } from '@/state';
 import { Colors, space, surface, text } from '@/theme';
 import { showAlert } from '../alerts';
 import { ChoiceList } from '../ChoiceList';
@@ -25,10 +25,17 @@ const CHIP = '#CF9FFF';
 /** Some stored labels begin small, as words within a sentence. */
 const capital = (words: string): string => words.charAt(0).toUpperCase() + words.slice(1);
 
+/** Whoever has no name yet is asked for one, not shown the word that stands for it. */
+const withRealName = (record: UserInfo): Profile => ({
+  ...record,
+  userName: record.userName === PC_CONSTANTS.DUMMY_USERNAME ? null : record.userName,
+});
+
 /** A few facts about the person. The form stands in the drawer, and by itself when it is due. */
 export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: boolean }) => {
   const dispatch = useDispatch();
   const scene = useScene();
+  const userInfo = useSelector((state: RootState) => state.currentUserState.loginState.userInfo);
   const [left, leave] = useState(false);
   const [stored, setStored] = useState<Profile>({});
   const [touched, setTouched] = useState<Profile>({});
@@ -39,7 +46,7 @@ export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: b
   useEffect(() => {
     if (asked.current) return;
     asked.current = true;
-    void APICaller(getUserInfo, undefined).then((reply) => reply.ok && setStored(reply.value));
+    void APICaller(getUserInfo, undefined).then((reply) => reply.ok && setStored(withRealName(reply.value)));
   }, []);
 
   if (userDemographicSaved || left) return <AppNavigator initialRoute={Scenes.HOME} />;
@@ -57,6 +64,7 @@ export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: b
     }
     const reply = await APICaller(PUTUserProfile, { username: userName, age, gender, location });
     if (reply.ok) {
+      setUserInfo({ ...userInfo, userName, age, gender, location })(dispatch);
       const saved = () => {
         setSaveUserDemographicInfo(true)(dispatch);
         goOn();

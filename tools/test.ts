@@ -1,13 +1,9 @@
-/**
- * All checks of the project. `npm test -- --bundles` also makes the Android and iOS bundles. The last line
- * says how many checks passed and failed.
- */
 import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { bundle, run, type Platform } from './bundles.mts';
+import { bundle, run, type Platform } from './bundles';
 
 interface Result {
   passed: number;
@@ -18,8 +14,6 @@ interface Result {
   output?: string;
 }
 
-const reports = mkdtempSync(join(tmpdir(), 'pelorin-tests-'));
-
 /** One program that either finds nothing wrong or says what. */
 const program = (file: string, ...args: string[]) => async (): Promise<Result> => {
   await run(file, args);
@@ -28,7 +22,8 @@ const program = (file: string, ...args: string[]) => async (): Promise<Result> =
 
 /** The tests of one project of `vitest.config.mts`. */
 const tests = (project: string) => async (): Promise<Result> => {
-  const report = join(reports, `${project}.json`);
+  const folder = mkdtempSync(join(tmpdir(), 'pelorin-tests-'));
+  const report = join(folder, 'report.json');
   const reporters = ['--reporter=dot', '--reporter=json', `--outputFile.json=${report}`];
   const child = spawn(process.execPath, ['node_modules/vitest/vitest.mjs', 'run', '--project', project, ...reporters], {
     stdio: ['ignore', 'pipe', 'pipe'],
@@ -37,6 +32,7 @@ const tests = (project: string) => async (): Promise<Result> => {
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (part) => (output += part));
   const code = await new Promise<number | null>((resolve) => child.once('close', resolve));
   const { numPassedTests, numFailedTests, numPendingTests, testResults } = JSON.parse(readFileSync(report, 'utf8'));
+  rmSync(folder, { recursive: true });
   // A file that does not even load counts as one failure, and so does anything else that stops the run.
   const broken = testResults.filter((file: { status: string; assertionResults: unknown[] }) =>
     file.status === 'failed' && file.assertionResults.length === 0).length;
@@ -67,22 +63,27 @@ async function check(name: string, work: () => Promise<Result>): Promise<Result>
 
 const typeScript = 'node_modules/typescript/bin/tsc';
 
-// The type check and the builds read the tables that this makes.
-const texts = await check('texts', program('node_modules/tsx/dist/cli.mjs', 'tools/texts.ts'));
-const others = await Promise.all([
-  check('types, as in the browser', program(typeScript, '--noEmit')),
-  check('types, as on a phone', program(typeScript, '--noEmit', '-p', 'tsconfig.native.json')),
-  check('lint', program('node_modules/oxlint/bin/oxlint', '--deny-warnings')),
-  check('unit tests', tests('unit')),
-  check('journeys in the browser', tests('journeys')),
-]);
-if (process.argv.includes('--bundles')) {
-  others.push(await check('Android bundle', phoneBundle('android')), await check('iOS bundle', phoneBundle('ios')));
-}
-rmSync(reports, { recursive: true });
+/**
+ * All checks of the project. With `--bundles`, the Android and iOS bundles are made too. The last line says how
+ * many checks passed and failed.
+ */
+export async function main(): Promise<void> {
+  // The type check and the builds read the tables that this makes.
+  const texts = await check('texts', program('node_modules/tsx/dist/cli.mjs', 'tools/texts.ts'));
+  const others = await Promise.all([
+    check('types, as in the browser', program(typeScript, '--noEmit')),
+    check('types, as on a phone', program(typeScript, '--noEmit', '-p', 'tsconfig.native.json')),
+    check('lint', program('node_modules/oxlint/bin/oxlint', '--deny-warnings')),
+    check('unit tests', tests('unit')),
+    check('journeys in the browser', tests('journeys')),
+  ]);
+  if (process.argv.includes('--bundles')) {
+    others.push(await check('Android bundle', phoneBundle('android')), await check('iOS bundle', phoneBundle('ios')));
+  }
 
-const total = (kind: 'passed' | 'failed' | 'skipped') =>
-  [texts, ...others].reduce((sum, result) => sum + (result[kind] ?? 0), 0);
-const skipped = total('skipped');
-process.exitCode = total('failed') ? 1 : 0;
-console.log(`${total('passed')} passed, ${total('failed')} failed${skipped ? `, ${skipped} skipped` : ''}`);
+  const total = (kind: 'passed' | 'failed' | 'skipped') =>
+    [texts, ...others].reduce((sum, result) => sum + (result[kind] ?? 0), 0);
+  const skipped = total('skipped');
+  process.exitCode = total('failed') ? 1 : 0;
+  console.log(`${total('passed')} passed, ${total('failed')} failed${skipped ? `, ${skipped} skipped` : ''}`);
+}

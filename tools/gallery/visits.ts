@@ -1,13 +1,16 @@
-import type { Past, Phone, Tree } from '../../tests/journeys/Phone';
+import { NavigationScenes } from '../../src/components/AppNavigator/NavigationScenes';
+import type { Language, Phone, Tree } from '../../tests/journeys/Phone';
 
 /** A way to one screen. */
 export interface Visit {
   name: string;
+  /** The scene that is then in sight, once the person is in the app. */
+  scene?: string;
   open: (phone: Phone) => Promise<void>;
 }
 
 /** The screens between the first start and the open app, each with what the phone remembers by then. */
-export function beforeTheApp(language: Past['language']): Visit[] {
+export function beforeTheApp(language: Language): Visit[] {
   const languageChosen = { shouldShowSelectLanguage: false };
   const tourSeen = { ...languageChosen, shouldShowFre: false };
   const signedIn = { loginStatus: true, userInfo: { id: 'member-asha' } };
@@ -36,6 +39,13 @@ export function beforeTheApp(language: Past['language']): Visit[] {
     },
   ];
 }
+
+export const inTheApp = (language: Language, tree: Tree): Visit[] =>
+  Object.values(NavigationScenes).map((scene) => ({
+    name: scene,
+    scene,
+    open: (phone) => phone.openAs('asha', { language, scene, tree }),
+  }));
 
 const openLevels = (names: string[]) => Object.fromEntries(names.map((name) => [name, { isLocked: false }]));
 const openModule = { ...openLevels(['level1', 'level2', 'level3']), showMainIntro: false };

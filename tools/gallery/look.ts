@@ -5,7 +5,7 @@ const TALLEST = 5000;
 /** Waits until there is a screen and it has stopped changing; some never stop. */
 export async function settle(page: Page): Promise<void> {
   await page.getByText('Loading ...').waitFor({ state: 'detached' });
-  await page.waitForLoadState('networkidle');
+  await page.waitForLoadState('networkidle').catch(() => undefined);
   await page.evaluate(() => document.fonts.ready);
   let before = '';
   for (let look = 0, alike = 0; look < 15 && alike < 3; look += 1) {

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import type { Browser } from 'playwright-core';
@@ -6,17 +6,17 @@ import type { Browser } from 'playwright-core';
 export interface Shot {
   name: string;
   file: string;
-  faults: number;
+  isFaulty: boolean;
 }
 
 const COLUMNS = 8;
 const ON_A_SHEET = 24;
 const SCALE = 0.5;
 
-const figure = ({ name, file, faults }: Shot, fold: number) => `
+const figure = ({ name, file, isFaulty }: Shot, fold: number) => `
   <figure>
-    <figcaption${faults ? ' class="faulty"' : ''}>${name}</figcaption>
-    <img src="data:image/png;base64,${readFileSync(file, 'base64')}">
+    <figcaption${isFaulty ? ' class="faulty"' : ''}>${name}</figcaption>
+    <img src="data:image/png;base64,${existsSync(file) ? readFileSync(file, 'base64') : ''}">
     <hr style="top:${fold}px">
   </figure>`;
 

@@ -1,0 +1,93 @@
+import { expect, journey } from './journey';
+import type { Phone, Tree } from './Phone';
+import { calls } from './TestBackend';
+
+const atTheDoor = { tree: { currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false } } };
+
+/** What somebody had reached on the phone they used before. */
+const earlier: Tree = {
+  currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false, isUserDemographicSaved: true },
+  currentUserState: { loginState: { showLoginFre: false } },
+  selfDiscoveryState: { showIntro: false, level2: { isLocked: false } },
+};
+
+const answerFirstLevel = async (phone: Phone) => {
+  await phone.press('Menu');
+  await phone.press('Self Discovery');
+  await phone.press(/Weight of my problem/);
+  for (let page = 0; page < 5; page += 1) await phone.press('Next Button');
+  await phone.sees(/Report/);
+  await phone.press('Next Button');
+  await phone.press('Okay');
+  await phone.arrivesAt('selfDiscovery');
+};
+
+journey('what was reached on another phone comes back, and what follows is backed up once', async ({ phone, backend }) => {
+  backend.keepCopy('asha', 7, earlier);
+  await phone.open(atTheDoor);
+  await phone.signIn('asha');
+  await phone.arrivesAt('home');
+  expect(await backend.received(calls.saveCopy)).toEqual([]);
+
+  await answerFirstLevel(phone);
+  await phone.wait(1);
+  await phone.until(() => backend.copyOf('asha')?.version !== 7);
+  await phone.wait(1);
+  expect(await backend.received(calls.saveCopy)).toHaveLength(1);
+  expect(backend.copyOf('asha')?.version).toBe(Number(await phone.stored('currentReduxStateVersion')));
+});
+
+journey('a backup that cannot be read is never overwritten', async ({ phone, backend }) => {
+  backend.keepCopy('asha', 7, earlier);
+  await backend.fail(calls.readCopy, { status: 500 });
+  await phone.open(atTheDoor);
+  await phone.signIn('asha');
+  await phone.sees(/backup is not here yet/);
+  await phone.press('Okay');
+  const tries = (await backend.received(calls.readCopy)).length;
+  await phone.wait(1);
+  await phone.until(async () => (await backend.received(calls.readCopy)).length > tries);
+  expect(await backend.received(calls.saveCopy)).toEqual([]);
+
+  await backend.recover();
+  await phone.wait(1);
+  await phone.arrivesAt('home');
+  expect(backend.copyOf('asha')?.version).toBeGreaterThanOrEqual(7);
+});
+
+journey('a phone without a network and with an old token works again with one', async ({ phone, backend }) => {
+  await phone.openAs('asha', { scene: 'userProfile' });
+  await phone.loseNetwork();
+  await phone.restart();
+  await phone.sees(/could not load your details/);
+  await phone.press('Okay');
+  await phone.press('Female');
+  await phone.press('18-25');
+  await phone.press('Save');
+  await phone.press('Stay here');
+  await phone.regainNetwork();
+  await phone.press('Save');
+  await phone.sees('Saved');
+  expect((await backend.received(calls.saveProfile)).at(-1)?.status).toBe(200);
+});
+
+journey('nothing of one person reaches the next on the same phone', async ({ phone, backend }) => {
+  backend.keepCopy('asha', 7, earlier);
+  backend.keepCopy('imran', 3, earlier);
+  await phone.open(atTheDoor);
+  await phone.signIn('asha');
+  await phone.arrivesAt('home');
+  await answerFirstLevel(phone);
+  await phone.press('Home');
+  await phone.press('Menu');
+  await phone.press('Sign out');
+  await phone.press('Done');
+  for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
+  await phone.press('Let’s begin');
+  await phone.signIn('imran');
+  await phone.press('Menu');
+  await phone.wait(1);
+  expect(backend.copyOf('imran')).toEqual({ version: 3, tree: earlier });
+  const { selfDiscoveryState } = JSON.parse((await phone.stored('root'))!) as Tree;
+  expect(selfDiscoveryState).toMatchObject({ level1: { responses: {} } });
+});

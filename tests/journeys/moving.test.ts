@@ -1,0 +1,91 @@
+import { expect, journey } from './journey';
+
+const entries = [
+  ['My Profile', 'userProfile'],
+  ['My Space', 'mySpace'],
+  ['Self Discovery', 'selfDiscovery'],
+  ['Breaking Barriers', 'breakingBarriers'],
+  ['Self-Help Toolkit', 'selfHelp'],
+  ['Coping With Crisis', 'copingWithCrisis'],
+  ['Professional Connect', 'professionalConnectLandingPage'],
+  ['My Letters', 'myLetterList'],
+  ['Little Acts', 'LITTLE_ACTS'],
+  ['Privacy and Terms', 'eula'],
+  ['About the App', 'aboust'],
+  ['Language', 'SELECT_LANGUAGE_SIDEBAR'],
+] as const;
+
+journey('the drawer leads to each of its entries, and the bar home again', async ({ phone }) => {
+  await phone.openAs('asha');
+  for (const [entry, scene] of entries) {
+    await phone.press('Menu');
+    await phone.press(entry);
+    await phone.arrivesAt(scene);
+    await phone.press('Home');
+    await phone.arrivesAt('home');
+  }
+});
+
+journey("the browser's back button is the phone's back key", async ({ phone }) => {
+  await phone.openAs('asha');
+  const way = ['resources', 'resourcesVideos', 'resourcesVideosYoutube'];
+  await phone.press('View all');
+  await phone.arrivesAt(way[0]!);
+  await phone.control('Videos').first().click();
+  await phone.arrivesAt(way[1]!);
+  await phone.press('Emotions');
+  await phone.arrivesAt(way[2]!);
+  for (const scene of [...way.slice(0, -1).reverse(), 'home', 'home']) {
+    await phone.pressBackKey();
+    await phone.arrivesAt(scene);
+  }
+});
+
+journey('a link in a text leads to its screen', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'reportCard' });
+  await phone.press('link');
+  await phone.arrivesAt('copingCrisisFirst');
+  await phone.press('Back');
+  await phone.arrivesAt('reportCard');
+});
+
+journey('a screen once seen opens within two frames, and a hundred visits leave nothing behind', async ({ phone }) => {
+  const { page } = phone;
+  await phone.openAs('asha');
+  const visit = async () => {
+    await phone.press('View all');
+    await phone.arrivesAt('resources');
+    await phone.wait(0.02);
+    await phone.press('Back');
+    await phone.arrivesAt('home');
+    await phone.wait(0.02);
+  };
+  const devTools = await page.context().newCDPSession(page);
+  const measure = async () => {
+    await devTools.send('HeapProfiler.collectGarbage');
+    return devTools.send('Memory.getDOMCounters');
+  };
+
+  for (let time = 0; time < 5; time += 1) await visit();
+  const before = await measure();
+  for (let time = 0; time < 100; time += 1) await visit();
+  const after = await measure();
+  // Each visit draws some hundred elements.
+  expect(after.nodes).toBeLessThan(before.nodes + 100);
+  expect(after.jsEventListeners).toBeLessThan(before.jsEventListeners + 100);
+
+  const frames = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        let passed = 0;
+        const count = () => requestAnimationFrame(() => ((passed += 1), count()));
+        addEventListener('click', count, { capture: true, once: true });
+        new MutationObserver(() => {
+          const titles = [...document.querySelectorAll('h1')].filter((title) => title.checkVisibility());
+          if (titles.some((title) => title.textContent === 'For you')) resolve(passed);
+        }).observe(document.body, { subtree: true, childList: true, attributes: true });
+      }),
+  );
+  await phone.press('View all');
+  expect(await frames).toBeLessThanOrEqual(2);
+});
