@@ -1,4 +1,4 @@
-import { showAlert } from '@/components/Common/alerts';
+import { currentAlert, showAlert } from '@/components/Common/alerts';
 import { Translation } from '@/locales';
 import { drawer } from './drawer';
 import { guardOf, handledByScene } from './leaving';
@@ -19,10 +19,10 @@ export const handleGenericBack = (): void => {
   else router.reset(Scenes.ROOT);
 };
 
-/** The phone's back key, and the browser's back button. */
+/** The phone's back key, and the browser's back button. A question on the screen is answered first. */
 export const pressBack = (): void => {
   const top = router.current();
-  if (!top) return;
+  if (!top || currentAlert()) return;
   if (drawer.isOpen()) drawer.close();
   else if (!handledByScene(top.id)) leaveOr(handleGenericBack);
 };
