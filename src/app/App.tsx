@@ -1,27 +1,18 @@
-import { Suspense, lazy, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { NavigationScenes } from '@/components/AppNavigator/NavigationScenes';
 import { ASYNC_KEYS, retrieveData, startStateMirror, stopStateMirror } from '@/backend';
+import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
+import { NavigationScenes } from '@/components/AppNavigator/NavigationScenes';
+import { UserProfile } from '@/components/Common/UserProfile/UserProfile';
+import { Fre } from '@/components/FRE/FRE';
+import { SelectLanguageOption } from '@/components/FRE/SelectLanguage';
+import { Login } from '@/components/Login/Login';
+import { LoginFRE } from '@/components/LoginFRE/LoginFRE';
+import { ExpertLoginFRE } from '@/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE';
 import { logScreen } from '@/platform/crashLog';
 import { hideSplash } from '@/platform/splash';
 import { InAppUpdate } from '@/platform/updateCheck';
 import { TOTAL_NUMBER_OF_VISIT_INTERVALS, type RootState } from '@/state';
-import { surface } from '@/theme';
-
-const AppNavigator = lazy(async () => ({ default: (await import('@/components/AppNavigator/AppNavigator')).AppNavigator }));
-const ExpertLoginFRE = lazy(async () => ({
-  default: (await import('@/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE')).ExpertLoginFRE,
-}));
-const Fre = lazy(async () => ({ default: (await import('@/components/FRE/FRE')).Fre }));
-const Login = lazy(async () => ({ default: (await import('@/components/Login/Login')).Login }));
-const LoginFRE = lazy(async () => ({ default: (await import('@/components/LoginFRE/LoginFRE')).LoginFRE }));
-const SelectLanguageOption = lazy(async () => ({
-  default: (await import('@/components/FRE/SelectLanguage')).SelectLanguageOption,
-}));
-const UserProfile = lazy(async () => ({
-  default: (await import('@/components/Common/UserProfile/UserProfile')).UserProfile,
-}));
 
 const isProfileDue = async (): Promise<boolean> => {
   const visits = parseInt((await retrieveData(ASYNC_KEYS.NUM_VISIT)) ?? '', 10);
@@ -56,21 +47,17 @@ export const App = () => {
     return stopStateMirror;
   }, [loginStatus, isExpert]);
 
-  const screen = () => {
-    if (isExpert) {
-      if (shouldShowExpertFre) return <ExpertLoginFRE />;
-      return loginStatus ? (
-        <AppNavigator initialRoute={NavigationScenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD} />
-      ) : (
-        <Login />
-      );
-    }
-    if (shouldShowSelectLanguage) return <SelectLanguageOption />;
-    if (shouldShowFre) return <Fre />;
-    if (!loginStatus) return <Login />;
-    if (toShowUserProfile) return <UserProfile userDemographicSaved={isUserDemographicSaved} />;
-    return <LoginFRE />;
-  };
-
-  return <Suspense fallback={<View style={surface.fill} />}>{screen()}</Suspense>;
+  if (isExpert) {
+    if (shouldShowExpertFre) return <ExpertLoginFRE />;
+    return loginStatus ? (
+      <AppNavigator initialRoute={NavigationScenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD} />
+    ) : (
+      <Login />
+    );
+  }
+  if (shouldShowSelectLanguage) return <SelectLanguageOption />;
+  if (shouldShowFre) return <Fre />;
+  if (!loginStatus) return <Login />;
+  if (toShowUserProfile) return <UserProfile userDemographicSaved={isUserDemographicSaved} />;
+  return <LoginFRE />;
 };

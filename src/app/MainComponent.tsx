@@ -1,33 +1,32 @@
-import { use, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider, initialWindowMetrics, type Metrics } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
 import { AlertHost } from '@/components/Common/Dialog/AlertHost';
 import { configurePushNotification } from '@/platform/push';
-import { persistor, store } from '@/state';
+import { store } from '@/state';
 import { TelemetryController } from '@/telemetry';
 import { Colors, WINDOW_DIMENSIONS } from '@/theme';
 import { App } from './App';
 
 configurePushNotification(openTappedNotification);
 
-/** Shows nothing until the person's own state is back from the phone's storage. */
-const Restored = () => {
-  use(persistor.restored);
-  return <App />;
+const { WIDTH: width, HEIGHT: height } = WINDOW_DIMENSIONS;
+
+/** A browser tells of no edges. Without any, nothing would show before they are measured. */
+const metrics: Metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width, height },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
 export const MainComponent = () => (
   <View style={styles.window}>
-    <SafeAreaProvider style={styles.column}>
+    <SafeAreaProvider initialMetrics={metrics} style={styles.column}>
       <Provider store={store}>
-        <Suspense fallback={null}>
-          <TelemetryController>
-            <Restored />
-            <AlertHost />
-          </TelemetryController>
-        </Suspense>
+        <TelemetryController>
+          <App />
+          <AlertHost />
+        </TelemetryController>
       </Provider>
     </SafeAreaProvider>
   </View>
@@ -35,5 +34,5 @@ export const MainComponent = () => (
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: Colors.WHISPER },
-  column: { flex: 1, width: '100%', maxWidth: Math.max(WINDOW_DIMENSIONS.WIDTH, 320), backgroundColor: Colors.WHITE },
+  column: { flex: 1, width: '100%', maxWidth: Math.max(width, 320), backgroundColor: Colors.WHITE },
 });

@@ -1,3 +1,6 @@
+/** For a key that a table lacks: the key under which its text is written. */
+type WrittenKey = (key: string) => string | undefined;
+
 /**
  * The texts of one table, by key. Only a few hundred of some four thousand are asked for in a run,
  * so a text stays encoded until its first lookup.
@@ -5,16 +8,23 @@
 export class TextMap {
   private readonly decoded = new Map<string, string>();
 
-  constructor(private readonly encoded: Map<string, string>) {}
+  constructor(
+    private readonly encoded: Map<string, string>,
+    private readonly writtenKey?: WrittenKey,
+  ) {}
+
+  private find(key: string): string | undefined {
+    return this.encoded.get(key) ?? this.encoded.get(this.writtenKey?.(key) ?? '');
+  }
 
   has(key: string): boolean {
-    return this.encoded.has(key);
+    return this.find(key) !== undefined;
   }
 
   get(key: string): string | undefined {
     const known = this.decoded.get(key);
     if (known !== undefined) return known;
-    const encoded = this.encoded.get(key);
+    const encoded = this.find(key);
     if (encoded === undefined) return undefined;
     const text = decodeText(encoded);
     this.decoded.set(key, text);
@@ -23,19 +33,19 @@ export class TextMap {
 
   /** Gives one text a second key. */
   share(key: string, secondKey: string): void {
-    const encoded = this.encoded.get(key);
+    const encoded = this.find(key);
     if (encoded !== undefined) this.encoded.set(secondKey, encoded);
   }
 }
 
 /** Main tables: lines of key, locale code and text, parted by tabs. */
-export function readMainTable(table: string): TextMap {
+export function readMainTable(table: string, writtenKey?: WrittenKey): TextMap {
   const encoded = new Map<string, string>();
   for (const line of table.split('\r\n')) {
     const fields = line.split('\t');
     if (fields.length === 3) encoded.set(fields[0]!.trim(), fields[2]!.trim());
   }
-  return new TextMap(encoded);
+  return new TextMap(encoded, writtenKey);
 }
 
 /** Older tables: lines of key, language mark and text, parted by commas. */

@@ -1,5 +1,5 @@
 import { type TextMap, readMainTable, readOlderTable } from './readTable';
-import { sharedVignetteKeys } from './vignetteRoutes';
+import { writtenVignetteKeys } from './vignetteRoutes';
 
 /** Both tables of one language. A text that the two lookups share stands in the main table alone. */
 export interface LanguageTables {
@@ -7,11 +7,11 @@ export interface LanguageTables {
   older: TextMap;
 }
 
-function read(main: string, older: string): LanguageTables {
-  const texts = readMainTable(main);
-  for (const [shared, written] of sharedVignetteKeys()) texts.share(written, shared);
-  return { main: texts, older: readOlderTable(older) };
-}
+const read = (main: string, older: string): LanguageTables => ({
+  // The routes are laid out when one of them is walked, not whenever the app opens.
+  main: readMainTable(main, (key) => writtenVignetteKeys.get(key)),
+  older: readOlderTable(older),
+});
 
 // Each language is a piece of its own in the browser; on phones all three lie in the one bundle.
 const english = once(async () => {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 
-import { sharedVignetteKeys, vignetteRoutes } from './vignetteRoutes';
+import { writtenVignetteKeys, vignetteRoutes } from './vignetteRoutes';
 
 /** Along the walk: the story, the number of its text key, and a star where the others may be skipped. */
 const expected = {
@@ -51,11 +51,10 @@ it('leads each answer along its own walk, with its own text keys', () => {
 });
 
 it('tells the same story under the keys of every route', () => {
-  const shared = new Map(sharedVignetteKeys());
   const prefix = 'components_SelfDiscovery_Levels_SecondLevel_Vignette';
-  expect(shared.size).toBe(350);
+  expect(writtenVignetteKeys.size).toBe(350);
   // AnxietyBCD numbers quid5 after quid2 though it tells quid5 first.
-  expect(shared.get(`${prefix}_route_249`)).toBe(`${prefix}_data_9`);
-  expect(shared.get(`${prefix}_route_250`)).toBe(`${prefix}_data_10`);
-  expect(shared.get(`${prefix}_route_247`)).toBe(`${prefix}_data_3`);
+  expect(writtenVignetteKeys.get(`${prefix}_route_249`)).toBe(`${prefix}_data_9`);
+  expect(writtenVignetteKeys.get(`${prefix}_route_250`)).toBe(`${prefix}_data_10`);
+  expect(writtenVignetteKeys.get(`${prefix}_route_247`)).toBe(`${prefix}_data_3`);
 });

@@ -97,11 +97,11 @@ function numberTexts(walk: VignetteId[], named: readonly VignetteId[], index: nu
 }
 
 /** Every text key of the routes with the key under which its text is written. */
-export function* sharedVignetteKeys(): Generator<[shared: VignetteTextKey, written: string]> {
-  for (const { texts } of Object.values(vignetteRoutes)) {
-    for (const [index, id] of vignetteIds.entries()) {
-      yield [texts[id].story, `${TEXTS}_data_${2 * index + 1}`];
-      yield [texts[id].question, `${TEXTS}_data_${2 * index + 2}`];
-    }
-  }
-}
+export const writtenVignetteKeys: ReadonlyMap<string, string> = new Map(
+  Object.values(vignetteRoutes).flatMap(({ texts }) =>
+    vignetteIds.flatMap((id, index): [VignetteTextKey, string][] => [
+      [texts[id].story, `${TEXTS}_data_${2 * index + 1}`],
+      [texts[id].question, `${TEXTS}_data_${2 * index + 2}`],
+    ]),
+  ),
+);

@@ -1,3 +1,2 @@
 /** What a face has no letters for is shown in a plain face of the system; a browser would take one with serifs. */
-export const fontStack = (family: string): string =>
-  `${family}, 'Noto Sans Kannada', 'Noto Sans Devanagari', system-ui, sans-serif`;
+export const fontStack = (family: string): string => `${family}, sans-serif, 'Noto Sans Kannada'`;
