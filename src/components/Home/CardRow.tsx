@@ -8,7 +8,10 @@ interface Props<Item> {
   children: (item: Item) => ReactElement;
 }
 
-/** Cards side by side. Those far out of sight are not drawn, so a full row costs no more than a short one. */
+/**
+ * Cards side by side. Those far out of sight are not drawn, so a full row costs no more than a short one, and
+ * the others come one by one, so that no scrolling waits for them.
+ */
 export const CardRow = <Item,>({ items, keyOf, children }: Props<Item>) => (
   <FlatList
     horizontal
@@ -16,8 +19,8 @@ export const CardRow = <Item,>({ items, keyOf, children }: Props<Item>) => (
     keyExtractor={keyOf}
     renderItem={({ item }) => children(item)}
     initialNumToRender={3}
-    maxToRenderPerBatch={3}
-    windowSize={5}
+    maxToRenderPerBatch={1}
+    windowSize={3}
     showsHorizontalScrollIndicator={false}
     contentContainerStyle={styles.row}
   />
