@@ -5,6 +5,7 @@ import { chromium } from 'playwright-core';
 
 import { dot, pLine } from '@/assets/images/kit/markPaths';
 import { cloth } from '@/assets/images/kit/palette';
+import { findChromium } from './browser.ts';
 
 const target = join(import.meta.dirname, '../src/assets/app');
 
@@ -18,7 +19,7 @@ const pictures = [
 ];
 
 mkdirSync(target, { recursive: true });
-const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium() });
 for (const { file, size, ground, line, share } of pictures) {
   const page = await browser.newPage({ viewport: { width: size, height: size } });
   const grid = 74 / share;

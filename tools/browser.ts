@@ -21,9 +21,17 @@ function isProgram(file: string): boolean {
   }
 }
 
-function lookForChromium(): string | undefined {
+/** Where it lies on a Mac and on Windows, which do not name it on their path. */
+const USUAL_PLACES = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+  'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
+];
+
+export function lookForChromium(): string | undefined {
   const folders = (process.env['PATH'] ?? '').split(delimiter);
-  return process.env['CHROMIUM'] ?? NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+  const onPath = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
+  return process.env['CHROMIUM'] || [...onPath, ...USUAL_PLACES].find(isProgram);
 }
 
 /** Without these letters a picture of the app in Kannada is a row of boxes. */

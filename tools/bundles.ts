@@ -7,7 +7,9 @@ import { promisify } from 'node:util';
 
 export type Platform = 'web' | 'android' | 'ios';
 
-const SOURCES = ['index.ts', 'app.config.ts', 'package-lock.json', '.env', '.env.local', 'public', 'src'];
+const SOURCES = [
+  'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env', '.env.local', 'public', 'src',
+];
 const GENERATED = join('src', 'locales', 'generated');
 const KEPT = 6;
 

@@ -7,6 +7,8 @@ import { join } from 'node:path';
 
 import { chromium } from 'playwright-core';
 
+import { findChromium } from './browser';
+
 const source = 'content/documents';
 const target = 'content/built';
 
@@ -31,7 +33,7 @@ async function printDocuments(): Promise<void> {
     .filter(({ from, to }) => changedAt(to) < Math.max(changedAt(from), changedAt('tools/documents.ts')));
   if (outdated.length === 0) return;
 
-  const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   try {
     const page = await browser.newPage({ viewport: { width: textWidth, height: 600 } });
     const style = pageStyle();

@@ -11,6 +11,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
 
 import { iconPaths } from '@/assets/images/icons/paths';
+import { findChromium } from './browser.ts';
 
 const root = join(import.meta.dirname, '..');
 const images = join(root, 'src/assets/images');
@@ -64,7 +65,7 @@ const bundle = await build({
   logLevel: 'error',
 });
 
-const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage({ viewport: { width: 1320, height: 900 }, locale });
 page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
 page.on('pageerror', (error) => console.error(error));
