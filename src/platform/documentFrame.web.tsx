@@ -19,7 +19,6 @@ export const DocumentFrame = ({ address, title, onReport }: DocumentFrameProps) 
       (document) => {
         copy = URL.createObjectURL(document);
         setShown(copy);
-        onReport('shown');
       },
       () => stop.signal.aborted || onReport('unreachable'),
     );
@@ -30,6 +29,11 @@ export const DocumentFrame = ({ address, title, onReport }: DocumentFrameProps) 
   }, [address, onReport]);
 
   return shown ? (
-    <iframe title={title} src={`${shown}#toolbar=0&navpanes=0&view=FitH`} style={{ border: 0, width: '100%', height: '100%' }} />
+    <iframe
+      title={title}
+      src={`${shown}#toolbar=0&navpanes=0&view=FitH`}
+      onLoad={() => onReport('shown')}
+      style={{ border: 0, width: '100%', height: '100%' }}
+    />
   ) : null;
 };
