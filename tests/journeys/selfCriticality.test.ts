@@ -1,5 +1,6 @@
 import { expect, journey } from './journey';
 import type { Phone, Tree } from './Phone';
+import type { TestBackend } from './TestBackend';
 
 type Responses = Record<string, { answer: string | string[] }>;
 type Level = { isLocked: boolean; progressValue: number; responses: Responses };
@@ -12,11 +13,19 @@ interface Module {
   savedPostersMySpace: Record<string, unknown[]>;
 }
 
-/** What the phone keeps of the module, once it has written everything down. */
-const remembered = async (phone: Phone): Promise<Module> => {
-  await phone.page.waitForTimeout(500);
-  return JSON.parse((await phone.stored('root')) ?? '{}').selfCriticalityState;
+/** What the phone keeps of the module, once it has written down what is waited for. */
+const remembered = async (phone: Phone, isThere: (module: Module) => boolean): Promise<Module> => {
+  let module: Module | undefined;
+  await phone.until(async () => {
+    module = JSON.parse((await phone.stored('root')) ?? '{}').selfCriticalityState;
+    return !!module && isThere(module);
+  });
+  return module!;
 };
+
+/** The test scores that the backend has heard of. */
+const scores = async (backend: TestBackend) =>
+  Array.from(JSON.stringify(await backend.telemetry()).matchAll(/"value":(\d+)/g), ([, score]) => score);
 
 const open = { isLocked: false };
 const done = { isLocked: false, progressValue: 100 };
@@ -91,42 +100,35 @@ journey('somebody to whom the module does not speak may leave it or stay', async
   await phone.pressBackKey();
   await phone.press('Yes');
   await phone.sees('Inner Critic');
+  await remembered(phone, ({ showMainIntro }) => !showMainIntro);
   await phone.restart();
   await phone.sees('Inner Critic');
 });
 
-journey('the test counts an untouched slider, and gives the other report up to 30 points', async ({ phone, backend }) => {
+journey('up to 30 points in the test bring the report for people who carry a lot', async ({ phone, backend }) => {
   await phone.openAs('asha', { scene: 'selfCriticality', tree: pastIntro });
-  const takeTest = async (moved?: readonly number[]) => {
+  const takeTest = async (moved: readonly number[]) => {
     await phone.press(/^Inner Critic/);
     await goOn(phone, 4);
     await phone.press('Answer the questions');
     await answerTest(phone, moved);
   };
-  const finish = async () => {
-    await phone.press('Done');
-    await phone.press('Okay');
-    await phone.arrivesAt('selfCriticality');
-  };
 
-  await takeTest();
-  await phone.sees(/you can be kind to yourself/);
-  await finish();
   await takeTest([1, 4, 8, 9, 11, 12]);
   await phone.sees(/your inner critic speaks up often/);
-  await finish();
+  await phone.press('Done');
+  await phone.press('Okay');
+  await phone.arrivesAt('selfCriticality');
   await takeTest([1, 4, 8, 9, 11]);
   await phone.sees(/you can be kind to yourself/);
 
-  const { level1 } = await remembered(phone);
+  const { level1 } = await remembered(phone, ({ level1: { responses } }) => responses[12]?.answer === '  ');
   expect(Object.keys(level1.responses)).toHaveLength(12);
-  expect([level1.responses[11]?.answer, level1.responses[12]?.answer]).toEqual(['   ', '  ']);
-  await expect
-    .poll(async () => JSON.stringify(await backend.telemetry()).match(/"value":\d+/g), { timeout: 20_000 })
-    .toEqual(['"value":36', '"value":30', '"value":31']);
+  expect(level1.responses[11]?.answer).toBe('   ');
+  await phone.until(async () => (await scores(backend)).join() === '30,31');
 });
 
-journey('all three levels, from the first page to a letter, are there the next day', async ({ phone }) => {
+journey('all three levels, from the first page to a letter, are there the next day', async ({ phone, backend }) => {
   await phone.openAs('asha', { scene: 'selfCriticality', tree: pastIntro });
   await phone.press(/^Three Elements/);
   await phone.sees('It opens once you have finished “Inner Critic”.');
@@ -136,6 +138,7 @@ journey('all three levels, from the first page to a letter, are there the next d
   await goOn(phone, 4);
   await phone.press('Answer the questions');
   await answerTest(phone);
+  await phone.sees(/you can be kind to yourself/);
   await phone.press('Done');
   await phone.sees('Three Elements is open now.');
   await phone.press('Okay');
@@ -158,9 +161,11 @@ journey('all three levels, from the first page to a letter, are there the next d
   await phone.press('Okay');
   await phone.arrivesAt('selfCriticality');
 
+  const hasLetter = ({ level3: { responses } }: Module) => '1' in responses;
+  await remembered(phone, hasLetter);
   await phone.restart();
   await phone.sees('Inner Friend');
-  const { level1, level2, level3, savedPostersMySpace } = await remembered(phone);
+  const { level1, level2, level3, savedPostersMySpace } = await remembered(phone, hasLetter);
   expect([level1, level2, level3]).toEqual([1, 2, 3].map(() => expect.objectContaining(done)));
   const day = expect.stringMatching(/^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/);
   expect(level2.responses).toEqual({
@@ -181,6 +186,7 @@ journey('all three levels, from the first page to a letter, are there the next d
     1: { answer: [day, 'Dear me, rest.'], prev: null, next: null },
   });
   expect(Object.values(savedPostersMySpace).map((records) => records.length)).toEqual([1, 1, 1]);
+  await phone.until(async () => (await scores(backend)).join() === '36');
 });
 
 journey('scripts, notes and letters gather, and the notes can be turned round', async ({ phone }) => {
@@ -214,8 +220,7 @@ journey('scripts, notes and letters gather, and the notes can be turned round', 
   await writeLetter(phone, 'Two');
   await phone.sees('Two');
   expect(await listed(phone)).toEqual(['One', 'Two']);
-  const { level3, savedPostersMySpace } = await remembered(phone);
-  expect(Object.keys(level3.responses)).toHaveLength(5);
+  const { savedPostersMySpace } = await remembered(phone, ({ level3 }) => Object.keys(level3.responses).length === 5);
   expect(savedPostersMySpace['level3']).toHaveLength(1);
 });
 
@@ -252,7 +257,7 @@ journey('leaving a level halfway costs its progress, and nothing that was writte
   await phone.pressBackKey();
   await phone.press('Yes');
   await phone.arrivesAt('selfCriticality');
-  const { level1, level3 } = await remembered(phone);
+  const { level1, level3 } = await remembered(phone, (module) => module.level1.progressValue < 100);
   expect(level1).toMatchObject({ ...open, progressValue: 12.5, responses: {} });
   expect(level3).toMatchObject({ ...open, progressValue: 12.5, responses: note });
 

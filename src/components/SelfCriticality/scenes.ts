@@ -1,7 +1,6 @@
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { barText } from '@/components/AppNavigator/sceneRow';
 import { moduleScenes } from '@/components/Common/SelfHelp/moduleScenes';
-import { LocaleLookup } from '@/locales';
 import { SelfCriticalityTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
 
@@ -65,11 +64,7 @@ export const selfCriticalityScenes = moduleScenes({
       screen: () => import('./TestReport').then((module) => module.ReportCardSelfCriticality),
       source: 'src/components/SelfCriticality/SCLevel1/SCUnit3/SCReportCard',
       page: Pages.SELFCRITICALITY_UNIT3_TEST,
-      sample: {
-        statement: LocaleLookup('components_Common_SelfHelp_SelfHelpQuestionsSlider_scData_13'),
-        descriptionText: '',
-        level: 'level1',
-      },
+      sample: { statement: 'components_Common_SelfHelp_SelfHelpQuestionsSlider_scData_13', level: 'level1' },
     },
   ],
 });

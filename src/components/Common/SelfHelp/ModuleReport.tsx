@@ -1,15 +1,15 @@
-import { Translation } from '@/locales';
+import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import type { SelfHelpLevel } from '@/state';
 import { Art, Pages, Paragraph, Title } from '../Pages';
 import type { Drawing } from '../Picture';
 import type { SelfHelpModule } from './module';
 import { useModule } from './useModule';
 
-/** What a test found, as its report is handed it. */
+/** What a test found, as its report is handed it: texts by their keys. */
 export interface SliderOutcome {
-  statement: string;
-  /** Says more, under the statement; may be empty. */
-  descriptionText: string;
+  statement: LocaleKey;
+  /** Says more, under the statement. */
+  descriptionText?: LocaleKey;
   level: SelfHelpLevel;
 }
 
@@ -30,8 +30,8 @@ export const ModuleReport = ({ module, picture, statement, descriptionText, leve
           content: (
             <>
               <Art of={picture} />
-              {descriptionText ? <Title>{statement}</Title> : <Paragraph>{statement}</Paragraph>}
-              {descriptionText !== '' && <Paragraph>{descriptionText}</Paragraph>}
+              {descriptionText && <Title>{LocaleLookup(statement)}</Title>}
+              <Paragraph>{LocaleLookup(descriptionText ?? statement)}</Paragraph>
             </>
           ),
           buttons: [{ text: Translation('component_key_Done'), way: () => complete(level) }],

@@ -18,8 +18,8 @@ const SliderTest = ({ test }: { test: Test }) => {
     setResponse?.('level1', responses)(dispatch);
     const score = scoreOf(scoring, responses);
     telemetry.trackMetric({ name: metric, average: score }, { 'Component Name': component });
-    const [statement, descriptionText] = outcomes[checkShowFirstReport(scoring, score) ? 0 : 1];
-    router.push(report, { statement, descriptionText, level: 'level1' } satisfies SliderOutcome);
+    const outcome = outcomes[checkShowFirstReport(scoring, score) ? 0 : 1];
+    router.push(report, { ...outcome, level: 'level1' } satisfies SliderOutcome);
   };
 
   return (

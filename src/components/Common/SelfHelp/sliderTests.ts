@@ -8,7 +8,10 @@ import { Colors } from '@/theme';
 import type { Drawing } from '../Picture';
 import { scale, type Question } from '../Questionnaire';
 import type { ModuleCreators } from './module';
+import type { SliderOutcome } from './ModuleReport';
 import { scorings, type Scoring } from './scoring';
+
+type Outcome = Omit<SliderOutcome, 'level'>;
 
 export interface SliderTest {
   scoring: Scoring;
@@ -21,20 +24,25 @@ export interface SliderTest {
   component: string;
   root: SceneKey;
   report: SceneKey;
-  /** The statement and what explains it: first for those who carry a lot, then for the others. */
-  outcomes: readonly [first: readonly [string, string], second: readonly [string, string]];
+  /** What the report says: first for those who carry a lot, then for the others. */
+  outcomes: readonly [first: Outcome, second: Outcome];
 }
 
 type Texts = 'scData' | 'mwData' | 'maData';
 
-const words = (texts: Texts, number: number) =>
-  LocaleLookup(`components_Common_SelfHelp_SelfHelpQuestionsSlider_${texts}_${number}` as LocaleKey);
+const key = (texts: Texts, number: number) =>
+  `components_Common_SelfHelp_SelfHelpQuestionsSlider_${texts}_${number}` as LocaleKey;
+
+const explained = (texts: Texts, number: number): Outcome => ({
+  statement: key(texts, number),
+  descriptionText: key(texts, number + 1),
+});
 
 const asked = (texts: Texts, scoring: Scoring): Pick<SliderTest, 'scoring' | 'questions'> => ({
   scoring,
   questions: Array.from({ length: scoring.questions }, (_, at) => ({
     id: `quid${at + 1}`,
-    text: words(texts, at + 1),
+    text: LocaleLookup(key(texts, at + 1)),
     answers: scale(scoring.labels),
   })),
 });
@@ -49,10 +57,7 @@ export const sliderTests = {
     component: 'SELF CRITICALITY',
     root: Scenes.SELFCRITICALITY,
     report: Scenes.SC_REPORT_CARD,
-    outcomes: [
-      [words('scData', 13), ''],
-      [words('scData', 14), ''],
-    ],
+    outcomes: [{ statement: key('scData', 13) }, { statement: key('scData', 14) }],
   },
   MW: {
     ...asked('mwData', scorings.MW),
@@ -63,10 +68,7 @@ export const sliderTests = {
     component: 'MANAGING WORRY',
     root: Scenes.MANAGINGWORRY,
     report: Scenes.MW_REPORT_CARD,
-    outcomes: [
-      [words('mwData', 6), words('mwData', 7)],
-      [words('mwData', 8), words('mwData', 9)],
-    ],
+    outcomes: [explained('mwData', 6), explained('mwData', 8)],
   },
   MA: {
     ...asked('maData', scorings.MA),
@@ -76,9 +78,6 @@ export const sliderTests = {
     component: 'MANAGING ANGER',
     root: Scenes.MANAGINGANGER,
     report: Scenes.MA_REPORT_CARD,
-    outcomes: [
-      [words('maData', 6), words('maData', 7)],
-      [words('maData', 8), words('maData', 9)],
-    ],
+    outcomes: [explained('maData', 6), explained('maData', 8)],
   },
 } satisfies Record<string, SliderTest>;
