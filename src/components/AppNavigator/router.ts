@@ -31,7 +31,7 @@ const apply = (change: (scenes: Stack) => Stack): void => {
   if (after !== before) navigation.dispatch(CommonActions.reset(toRoutes(after)));
 };
 
-let lastPush = { key: '', at: 0 };
+let lastPush = 0;
 
 /** The page that the drawer shows when nothing else was asked for. */
 const markedPage = (): SceneKey =>
@@ -41,8 +41,8 @@ const markedPage = (): SceneKey =>
 export const router = {
   push(key: SceneKey, inputs?: unknown): void {
     const now = Date.now();
-    const again = lastPush.key === key && now - lastPush.at < DOUBLE_TAP;
-    lastPush = { key, at: now };
+    const again = router.current()?.key === key && now - lastPush < DOUBLE_TAP;
+    lastPush = now;
     if (!again) apply((scenes) => stack.push(scenes, key, stack.toInputs(inputs)));
   },
   jump: (key: SceneKey, inputs?: unknown): void =>
