@@ -55,7 +55,25 @@ function findFaults(): string[] {
     return document.documentElement.getBoundingClientRect();
   };
 
-  const texts = [...document.querySelectorAll('#root *')].filter((element) => ownText(element).trim() && isSeen(element));
+  const paragraphOf = (element: Element): Element =>
+    getComputedStyle(element).display === 'inline' ? paragraphOf(element.parentElement!) : element;
+
+  /** What can be seen of an area inside everything that cuts it off or scrolls it. */
+  const seenPart = (element: Element, area: DOMRect) => {
+    let { left, top, right, bottom } = area;
+    for (let one = element.parentElement; one; one = one.parentElement) {
+      if (getComputedStyle(one).overflowY === 'visible') continue;
+      const frame = one.getBoundingClientRect();
+      [left, top] = [Math.max(left, frame.left), Math.max(top, frame.top)];
+      [right, bottom] = [Math.min(right, frame.right), Math.min(bottom, frame.bottom)];
+    }
+    return { left, top, right, bottom };
+  };
+
+  /** What a dialog covers is not looked at. */
+  const inSight = [...document.querySelectorAll('[aria-modal=true]')].filter(isSeen).at(-1) ?? document.body;
+  const texts = [...inSight.querySelectorAll('*')].filter((element) => ownText(element).trim() && isSeen(element));
+  const areas: { words: string; element: Element; seen: ReturnType<typeof seenPart> }[] = [];
   for (const element of texts) {
     const words = short(ownText(element));
     if (words.includes('Fail: ')) faults.add(`no text: ${words}`);
@@ -65,17 +83,25 @@ function findFaults(): string[] {
     const [across, down] = [clipOf(element, 'X'), clipOf(element, 'Y')];
     if (across && (drawn.right > across.right + 1.5 || drawn.left < across.left - 1.5)) faults.add(`cut at the side: "${words}"`);
     if (down && (drawn.bottom > down.bottom + 4 || drawn.top < down.top - 4)) faults.add(`cut above or below: "${words}"`);
+    const seen = seenPart(element, drawn);
+    for (const other of areas) {
+      const width = Math.min(seen.right, other.seen.right) - Math.max(seen.left, other.seen.left);
+      const height = Math.min(seen.bottom, other.seen.bottom) - Math.max(seen.top, other.seen.top);
+      const isOneText = other.element.contains(element) || element.contains(other.element);
+      if (width > 2 && height > 6 && !isOneText) faults.add(`over each other: "${other.words}" and "${words}"`);
+    }
+    areas.push({ words, element: paragraphOf(element), seen });
   }
   if (document.documentElement.scrollWidth > window.innerWidth) faults.add('the page is wider than the window');
 
   const controls = '[role=button],[role=link],[role=radio],[role=checkbox],[role=menuitem],[role=switch],[role=slider],[role=tab],a,button,input,textarea';
-  for (const control of document.querySelectorAll<HTMLElement>(controls)) {
+  for (const control of inSight.querySelectorAll<HTMLElement>(controls)) {
     if (!isSeen(control)) continue;
     const name = control.getAttribute('aria-label') || control.innerText || '';
     const { width, height } = control.getBoundingClientRect();
     if (!name.trim()) faults.add(`no name: <${control.tagName.toLowerCase()} role=${control.getAttribute('role')}>`);
     // A link inside a sentence is as high as its line.
-    const isInline = getComputedStyle(control).display.startsWith('inline');
+    const isInline = getComputedStyle(control).display === 'inline';
     if (!isInline && Math.min(width, height) < SMALLEST_TARGET - 0.5) {
       faults.add(`small: "${short(name)}" is ${Math.round(width)} x ${Math.round(height)}`);
     }
