@@ -28,7 +28,7 @@ const USUAL_PLACES = [
   'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe',
 ];
 
-export function lookForChromium(): string | undefined {
+function lookForChromium(): string | undefined {
   const folders = (process.env['PATH'] ?? '').split(delimiter);
   const onPath = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
   return process.env['CHROMIUM'] || [...onPath, ...USUAL_PLACES].find(isProgram);

@@ -1,4 +1,3 @@
-import { lookForChromium } from './browser';
 import { bundle, run } from './bundles';
 
 /** Builds what has changed and starts the local backend, which serves the app in the browser. */
@@ -6,9 +5,11 @@ export async function main(): Promise<void> {
   console.log('Preparing the app ...');
   try {
     await run('node_modules/tsx/dist/cli.mjs', ['tools/texts.ts']);
-    if (lookForChromium()) await run('node_modules/tsx/dist/cli.mjs', ['tools/documents.ts']);
-    else console.log('Without Chromium or Chrome, the poems and guides of the resources stay unprinted.');
-    process.env['WEB_FOLDER'] ??= await bundle('web');
+    const [webFolder] = await Promise.all([
+      process.env['WEB_FOLDER'] ?? bundle('web'),
+      run('node_modules/tsx/dist/cli.mjs', ['tools/documents.ts']),
+    ]);
+    process.env['WEB_FOLDER'] = webFolder;
   } catch (error) {
     const { stdout = '', stderr = '', message } = error as { stdout?: string; stderr?: string; message: string };
     console.error(`The app could not be built.\n${(stdout + stderr).trim() || message}`);

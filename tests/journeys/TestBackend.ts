@@ -37,7 +37,13 @@ export class TestBackend {
   ) {}
 
   static async start(dataFolder: string, webFolder: string): Promise<TestBackend> {
-    const backend = await startBackend({ port: 0, dataFolder, webFolder, forTests: true });
+    const backend = await startBackend({
+      port: 0,
+      dataFolder,
+      webFolder,
+      contentFolder: 'content/built',
+      forTests: true,
+    });
     return new TestBackend(backend, openDatabase(dataFolder, []));
   }
 

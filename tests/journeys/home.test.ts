@@ -55,12 +55,11 @@ journey('a feature once begun has a band of its own, and offers what is left of 
 
 journey('poems, guides and false beliefs open over the page, and back closes them first', async ({ phone, backend }) => {
   await phone.openAs('asha');
-  const guide = await phone.page.pdf();
+  const guide = '**/resources/DemystifyingDepression.pdf';
+  await phone.page.route(guide, (route) => route.abort());
   await phone.press('About depression');
   await phone.sees('This can’t be opened just now');
-  await phone.page.route('**/resources/DemystifyingDepression.pdf', (route) =>
-    route.fulfill({ body: guide, contentType: 'application/pdf' }),
-  );
+  await phone.page.unroute(guide);
   await phone.press('Try again');
   await phone.page.getByTitle('Depression, in plain words').waitFor();
   await phone.pressBackKey();
