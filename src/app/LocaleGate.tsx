@@ -1,7 +1,9 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { View } from 'react-native';
 import { SetupAppLocale } from '@/locales';
 import { Loading } from './Loading';
+
+/** Most starts are over before anybody could read that the app loads. */
+const PATIENCE = 1000;
 
 /**
  * Nothing that looks a text up may load before the texts are there: tables all over the app take their
@@ -14,15 +16,19 @@ const loadMain = async () => {
   return MainComponent;
 };
 
-/** Begun with the entry, so that it goes on while the first picture is drawn. */
+/** Begun with the entry, while the first frame is on its way. */
 const main = loadMain();
 
 export const LocaleGate = () => {
-  const [Main, setMain] = useState<ComponentType>();
+  const [Shown, show] = useState<ComponentType>();
 
   useEffect(() => {
-    void main.then((loaded) => setMain(() => loaded));
+    const late = setTimeout(() => show(() => Loading), PATIENCE);
+    void main.then((MainComponent) => {
+      clearTimeout(late);
+      show(() => MainComponent);
+    });
   }, []);
 
-  return <View style={{ flex: 1 }}>{Main ? <Main /> : <Loading />}</View>;
+  return Shown ? <Shown /> : null;
 };

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics, type Metrics } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
@@ -21,6 +21,7 @@ const metrics: Metrics = initialWindowMetrics ?? {
 
 export const MainComponent = () => (
   <View style={styles.window}>
+    <StatusBar barStyle="dark-content" />
     <SafeAreaProvider initialMetrics={metrics} style={styles.column}>
       <Provider store={store}>
         <TelemetryController>

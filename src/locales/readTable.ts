@@ -30,12 +30,6 @@ export class TextMap {
     this.decoded.set(key, text);
     return text;
   }
-
-  /** Gives one text a second key. */
-  share(key: string, secondKey: string): void {
-    const encoded = this.find(key);
-    if (encoded !== undefined) this.encoded.set(secondKey, encoded);
-  }
 }
 
 /** Main tables: lines of key, locale code and text, parted by tabs. */

@@ -15,6 +15,6 @@ export const device: Device = {
 
 /** The browser's language and region, such as "kn_IN". */
 export function getDeviceLocale(): string {
-  const { language, region } = new Intl.Locale(navigator.language);
-  return `${language}_${region}`;
+  const [language, ...others] = navigator.language.split('-');
+  return `${language}_${others.at(-1)}`;
 }

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { useScreenFrame } from '@/components/Common/Screen';
 import { hardwareBack } from '@/platform/hardwareBack';
@@ -12,9 +12,10 @@ import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
 import { openWaitingNotification } from './notifications';
 import { SCENE_ROUTE, navigation, toRoutes, type SceneParams } from './router';
 import { SceneHost } from './SceneHost';
+import { createSceneStack } from './sceneStack';
 import { drawerPages, open, reset, type Stack } from './stack';
 
-const { Navigator, Screen } = createNativeStackNavigator<SceneParams>();
+const { Navigator, Screen } = createSceneStack<SceneParams>();
 
 const firstStack = (initialRoute?: SceneKey): Stack => {
   raiseFirstScene(initialRoute);

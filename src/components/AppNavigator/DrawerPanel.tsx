@@ -10,26 +10,44 @@ interface Props {
   isOpen: boolean;
   onOpen: () => void;
   onClose: () => void;
-  children: ReactNode;
+  /** Made only while the panel is to be seen. */
+  children: () => ReactNode;
 }
 
 /** The panel that slides in from the left; a swipe from the edge opens it, a tap beside it closes it. */
 export const DrawerPanel = ({ isOpen, onOpen, onClose, children }: Props) => {
-  const [out] = useState(() => new Animated.Value(0));
   const [drawn, setDrawn] = useState(isOpen);
   if (isOpen && !drawn) setDrawn(true);
+  const swipe = useSwipe(onOpen);
+
+  if (!drawn) return <View style={styles.edge} {...swipe.panHandlers} />;
+  return (
+    <Slide isOpen={isOpen} onClose={onClose} onGone={() => setDrawn(false)}>
+      {children()}
+    </Slide>
+  );
+};
+
+interface SlideProps extends Pick<Props, 'isOpen' | 'onClose'> {
+  onGone: () => void;
+  children: ReactNode;
+}
+
+const Slide = ({ isOpen, onClose, onGone, children }: SlideProps) => {
+  const [out] = useState(() => new Animated.Value(0));
+  const gone = useRef(onGone);
+  useEffect(() => {
+    gone.current = onGone;
+  }, [onGone]);
 
   useEffect(() => {
     Animated.timing(out, { toValue: isOpen ? 1 : 0, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start(
       ({ finished }) => {
-        if (finished && !isOpen) setDrawn(false);
+        if (finished && !isOpen) gone.current();
       },
     );
   }, [isOpen, out]);
 
-  const swipe = useSwipe(onOpen);
-
-  if (!drawn) return <View style={styles.edge} {...swipe.panHandlers} />;
   return (
     <View style={StyleSheet.absoluteFill} role="dialog" aria-modal aria-label={Translation('component_key_MENU')}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: out }]}>

@@ -31,7 +31,7 @@ export const DrawerScene = ({ id, page, inputs, shown }: Props) => {
         </View>
       ))}
       <DrawerPanel isOpen={isOpen} onClose={drawer.close} onOpen={drawer.open}>
-        <DrawerContent />
+        {() => <DrawerContent />}
       </DrawerPanel>
     </View>
   );

@@ -1,5 +1,6 @@
-import { Component, Suspense, createContext, lazy, use, useEffect, useMemo, type ComponentType, type ReactNode } from 'react';
+import { Component, createContext, use, useEffect, useMemo, useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShownContext, useScreenFrame, type ScreenFrame } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
@@ -20,12 +21,37 @@ const SceneContext = createContext<{ id: string; key: SceneKey } | undefined>(un
 
 const screens = new Map<SceneKey, ComponentType<Inputs>>();
 
-const screenOf = (row: SceneRow): ComponentType<Inputs> => {
-  const known = screens.get(row.key);
-  if (known) return known;
-  const screen = lazy(async () => ({ default: (await row.screen()) as ComponentType<Inputs> }));
-  screens.set(row.key, screen);
-  return screen;
+/**
+ * The code of a screen loads when the screen is first opened, and then shows at once. React's own `lazy` would hold
+ * it back for a third of a second.
+ */
+const useScreen = ({ key, screen }: SceneRow): ComponentType<Inputs> | undefined => {
+  const [loaded, setLoaded] = useState(() => screens.get(key));
+  useEffect(() => {
+    if (loaded) return;
+    screen().then(
+      (component) => {
+        screens.set(key, component as ComponentType<Inputs>);
+        setLoaded(() => screens.get(key));
+      },
+      (error: unknown) =>
+        setLoaded(() => {
+          throw error;
+        }),
+    );
+  }, [loaded, key, screen]);
+  return loaded;
+};
+
+const Content = ({ row, inputs }: { row: SceneRow; inputs: Inputs }) => {
+  const Screen = useScreen(row);
+  if (!Screen) return <View style={surface.fill} />;
+  return (
+    <>
+      <Frame source={row.source} page={row.page} visited={row.visited} event={row.event} />
+      <Screen {...inputs} />
+    </>
+  );
 };
 
 interface Props {
@@ -39,21 +65,21 @@ interface Props {
 export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
   const row = rowOf(sceneKey);
   const scene = useMemo(() => ({ id, key: sceneKey }), [id, sceneKey]);
+  const edges = useSafeAreaInsets();
   if (!row) return null;
-  const Screen = screenOf(row);
   return (
     <SceneContext value={scene}>
-      <View style={surface.page}>
-        <Bar bar={row.bar} inputs={inputs} />
-        <CatchCrash>
-          <Suspense fallback={<View style={surface.fill} />}>
-            <ShownContext value={shown}>
-              <Frame source={row.source} page={row.page} visited={row.visited} event={row.event} />
-              <Screen {...inputs} />
-            </ShownContext>
-          </Suspense>
-        </CatchCrash>
-      </View>
+      <ShownContext value={shown}>
+        <View style={surface.page}>
+          <Bar bar={row.bar} inputs={inputs} />
+          {/* The bar keeps clear of the upper edge for all that is below it. */}
+          <SafeAreaInsetsContext value={row.bar ? { ...edges, top: 0 } : edges}>
+            <CatchCrash>
+              <Content row={row} inputs={inputs} />
+            </CatchCrash>
+          </SafeAreaInsetsContext>
+        </View>
+      </ShownContext>
     </SceneContext>
   );
 };
