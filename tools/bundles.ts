@@ -33,8 +33,17 @@ export const run = (program: string, args: string[]) =>
     maxBuffer: 64 * 1024 * 1024,
   });
 
+export const runTool = (name: 'texts' | 'documents') =>
+  run('node_modules/tsx/dist/cli.mjs', [`tools/${name}.ts`]);
+
+/** Whoever starts the app wants to see it: a text that is wrong or missing is said, and does not stop them. */
+export async function makeTexts(): Promise<void> {
+  await runTool('texts').catch(({ stderr }) => console.error(stderr));
+}
+
 /** Gives the folder of the build, made now unless its sources are those of an earlier one. */
 export async function bundle(platform: Platform): Promise<string> {
+  await makeTexts();
   const folder = join('dist', `${platform}-${fingerprint(platform)}`);
   if (existsSync(folder)) return folder;
   const unfinished = `${folder}.${process.pid}`;

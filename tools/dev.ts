@@ -1,12 +1,12 @@
 import { spawn } from 'node:child_process';
 
 import { startBackend } from '../server/backend';
-import { run } from './bundles';
+import { makeTexts, runTool } from './bundles';
 
 /** The app in the browser, reloaded at every change of its code. Expo prints the address. */
 export async function main(): Promise<void> {
-  await run('node_modules/tsx/dist/cli.mjs', ['tools/texts.ts']);
-  await run('node_modules/tsx/dist/cli.mjs', ['tools/documents.ts']);
+  await makeTexts();
+  await runTool('documents');
   const backend = await startBackend({ port: 0, dataFolder: 'server/data', contentFolder: 'content/built' });
   const expo = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', ...process.argv.slice(2)], {
     stdio: 'inherit',

@@ -8,7 +8,7 @@ import { chromium } from 'playwright-core';
 import { Phone, type Language } from '../tests/journeys/Phone';
 import { TestBackend } from '../tests/journeys/TestBackend';
 import { findChromium } from './browser';
-import { bundle, run } from './bundles';
+import { bundle } from './bundles';
 import { contactSheets, type Shot } from './gallery/contactSheets';
 import { fitWholePage, look, settle } from './gallery/look';
 import { beforeTheApp, experienced, inTheApp, type Visit } from './gallery/visits';
@@ -37,7 +37,6 @@ export async function main(): Promise<void> {
   rmSync(target, { recursive: true, force: true });
   mkdirSync(target, { recursive: true });
 
-  await run('node_modules/tsx/dist/cli.mjs', ['tools/texts.ts']);
   const webFolder = process.env['WEB_FOLDER'] ?? (await bundle('web'));
   const data = mkdtempSync(join(tmpdir(), 'pelorin-gallery-'));
   const backend = await TestBackend.start(data, webFolder);

@@ -1,13 +1,12 @@
-import { bundle, run } from './bundles';
+import { bundle, runTool } from './bundles';
 
 /** Builds what has changed and starts the local backend, which serves the app in the browser. */
 export async function main(): Promise<void> {
   console.log('Preparing the app ...');
   try {
-    await run('node_modules/tsx/dist/cli.mjs', ['tools/texts.ts']);
     const [webFolder] = await Promise.all([
       process.env['WEB_FOLDER'] ?? bundle('web'),
-      run('node_modules/tsx/dist/cli.mjs', ['tools/documents.ts']),
+      runTool('documents'),
     ]);
     process.env['WEB_FOLDER'] = webFolder;
   } catch (error) {

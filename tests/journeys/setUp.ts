@@ -1,7 +1,7 @@
 import type { TestProject } from 'vitest/node';
 
 import { findChromium } from '../../tools/browser';
-import { bundle, run } from '../../tools/bundles';
+import { bundle, runTool } from '../../tools/bundles';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -13,6 +13,6 @@ declare module 'vitest' {
 /** Runs once, before all journeys: they walk through the app as it is built for the browser. */
 export default async function setUp(project: TestProject) {
   project.provide('chromium', findChromium());
-  await run('node_modules/tsx/dist/cli.mjs', ['tools/documents.ts']);
+  await runTool('documents');
   project.provide('webFolder', process.env['WEB_FOLDER'] ?? (await bundle('web')));
 }
