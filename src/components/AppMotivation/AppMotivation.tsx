@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
 import { ChoiceList } from '@/components/Common/ChoiceList';
 import { Picture } from '@/components/Common/Picture';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { ScrollPage, useScreenFrame } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
-import { Colors, space, surface } from '@/theme';
+import { Colors, space } from '@/theme';
 import { choicesData } from './types';
 
 /** What brings the person here. Nobody keeps the answer: it is asked so that they can ask it themselves. */
@@ -15,7 +15,7 @@ export const AppMotivation = ({ setShowMenu }: { setShowMenu: (show: boolean) =>
   useScreenFrame({ source: 'src/components/AppMotivation/AppMotivation' });
   const [chosen, setChosen] = useState<readonly string[]>([]);
   return (
-    <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    <ScrollPage contentContainerStyle={styles.page}>
       <Picture of={LogoScreen} screen="AppMotivation" line={80} style={styles.logo} />
       <Heading>{Translation('component_key_HI_FRIEND')}</Heading>
       <AppText>{Translation('components_AppMotivation_AppMotivation_1')}</AppText>
@@ -27,7 +27,7 @@ export const AppMotivation = ({ setShowMenu }: { setShowMenu: (show: boolean) =>
         onPress={() => setShowMenu(true)}
         style={styles.next}
       />
-    </ScrollView>
+    </ScrollPage>
   );
 };
 

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ScrollPage } from '@/components/Common/Screen';
 import { TextBlocks } from '@/components/Common/TextBlocks';
 import { TileList } from '@/components/Common/TileList';
 import { openOutside } from '@/components/Home/openOutside';
 import { config } from '@/config';
 import { LocaleLookup } from '@/locales';
-import { space, surface } from '@/theme';
+import { space } from '@/theme';
 
 const sections = [
   { title: LocaleLookup('components_EULA_data_2'), body: LocaleLookup('components_EULA_data_5') },
@@ -14,7 +15,7 @@ const sections = [
 
 /** How the app handles what people entrust to it, and the way to have it deleted. */
 export const EULA = () => (
-  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+  <ScrollPage contentContainerStyle={styles.page}>
     <TextBlocks blocks={sections} />
     <TileList
       tiles={[
@@ -26,7 +27,7 @@ export const EULA = () => (
         },
       ]}
     />
-  </ScrollView>
+  </ScrollPage>
 );
 
 const styles = StyleSheet.create({ page: { padding: space.l, gap: space.xl } });

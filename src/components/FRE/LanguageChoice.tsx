@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SelectYourLanguage } from '@/assets/images/SelectLanguage/SelectYourLanguage';
 import { showAlert } from '@/components/Common/alerts';
 import { ChoiceList } from '@/components/Common/ChoiceList';
 import { Picture } from '@/components/Common/Picture';
+import { ScrollPage } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { GetCurrentLocale, Translation } from '@/locales';
-import { Colors, relativeHeight, space, surface, text } from '@/theme';
+import { Colors, relativeHeight, space, text } from '@/theme';
 
 interface LanguageOption {
   key: string;
@@ -35,7 +36,7 @@ interface Props {
 export const LanguageChoice = ({ screen, onDone }: Props) => {
   const [locale, setLocale] = useState(GetCurrentLocale);
   return (
-    <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    <ScrollPage contentContainerStyle={styles.page}>
       <Picture of={SelectYourLanguage} screen={screen} line={32} style={styles.picture} />
       <View style={styles.choice}>
         <ChoiceList
@@ -49,7 +50,7 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
         <AppText style={[text.small, text.centred]}>Your language preferences can be changed at any time.</AppText>
       </View>
       <TextButton text={doneIn(locale)} onPress={() => onDone(locale).catch(notSaved)} />
-    </ScrollView>
+    </ScrollPage>
   );
 };
 

@@ -1,18 +1,19 @@
 import { useContext, useDeferredValue, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
 import { useBackKey } from '@/components/AppNavigator/SceneHost';
 import { showAlert } from '@/components/Common/alerts';
 import { HelpNow } from '@/components/Common/HelpNow';
+import { ScrollPage } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { closeApp } from '@/platform/closeApp';
 import type { RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
-import { Colors, WINDOW_DIMENSIONS, space, surface, text } from '@/theme';
+import { Colors, space, surface, text } from '@/theme';
 import { Band } from './Band';
 import {
   AddBarrierCardsToExplore,
@@ -74,12 +75,7 @@ export const Home = () => {
   useEffect(() => telemetry.trackEvent({ name: 'Home Page Visited' }), [telemetry]);
 
   return (
-    <ScrollView
-      style={surface.page}
-      contentContainerStyle={styles.page}
-      snapToInterval={WINDOW_DIMENSIONS.WIDTH - 60}
-      decelerationRate="fast"
-    >
+    <ScrollPage contentContainerStyle={styles.page}>
       <OutdatedPrompt />
       <Greeting />
       <View style={styles.help}>
@@ -95,7 +91,7 @@ export const Home = () => {
           <Resources />
         </>
       )}
-    </ScrollView>
+    </ScrollPage>
   );
 };
 

@@ -1,4 +1,5 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HtmlText } from '@/components/Common/HtmlText';
 import { IconButton, Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
@@ -8,11 +9,12 @@ import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, space, surfac
 import { NEED_TO_SIGN_IN_MODAL } from './data';
 
 export const SignInNotice = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => {
+  const { bottom } = useSafeAreaInsets();
   const { title, HTMLContent, linkText, linkURL } = NEED_TO_SIGN_IN_MODAL;
   return (
     <Modal transparent visible={isVisible} animationType="slide" onRequestClose={onClose}>
       <View style={styles.backdrop}>
-        <View role="dialog" aria-label={title} style={styles.panel}>
+        <View role="dialog" aria-label={title} style={[styles.panel, { paddingBottom: bottom + space.l }]}>
           <View style={surface.row}>
             <Heading style={surface.fill}>{title}</Heading>
             <IconButton icon="close" label={Translation('component_key_CLOSE')} onPress={onClose} />

@@ -1,16 +1,16 @@
 import { useContext } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
 import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { Picture } from '@/components/Common/Picture';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { ScrollPage, useScreenFrame } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading, Inline } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { removeSelectedSuggestedItem, setLoginFre, updateHomeSectionHeader } from '@/state';
 import { telemetryContext } from '@/telemetry';
-import { radius, space, surface, text } from '@/theme';
+import { radius, space, text } from '@/theme';
 import { optionsData } from './data';
 
 /** Where to begin. The choice opens the feature and prepares the home page for it. */
@@ -29,7 +29,7 @@ export const Menu = ({ setInitialRoute }: { setInitialRoute: (scene: SceneKey) =
   };
 
   return (
-    <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    <ScrollPage contentContainerStyle={styles.page}>
       <Picture of={LogoScreen} screen="Menu" line={67} style={styles.logo} />
       <Heading>{Translation('components_Menu_Menu_1')}</Heading>
       {optionsData.map((option) => (
@@ -46,7 +46,7 @@ export const Menu = ({ setInitialRoute }: { setInitialRoute: (scene: SceneKey) =
           </AppText>
         </Tap>
       ))}
-    </ScrollView>
+    </ScrollPage>
   );
 };
 

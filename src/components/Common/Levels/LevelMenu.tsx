@@ -1,14 +1,15 @@
 import { useContext, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
 import { Translation } from '@/locales';
 import { LEVEL_DONE, type HomeSectionItem } from '@/state';
 import { telemetryContext } from '@/telemetry';
-import { space, surface, text } from '@/theme';
+import { space, text } from '@/theme';
 import { showAlert } from '../alerts';
 import type { Drawing } from '../Picture';
 import { RingCard } from '../RingCard';
+import { ScrollPage } from '../Screen';
 import { Heading } from '../Text';
 import type { LevelTitle } from './completeLevel';
 
@@ -48,7 +49,7 @@ export const LevelMenu = ({ heading, cards, states, color, trackColor, locked, o
   };
 
   return (
-    <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    <ScrollPage contentContainerStyle={styles.page}>
       {heading && <Heading style={text.centred}>{heading}</Heading>}
       {children}
       <View style={styles.cards}>
@@ -73,7 +74,7 @@ export const LevelMenu = ({ heading, cards, states, color, trackColor, locked, o
           );
         })}
       </View>
-    </ScrollView>
+    </ScrollPage>
   );
 };
 

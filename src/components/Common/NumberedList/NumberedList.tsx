@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { CrisisTipsHeaderImageBackground } from '@/assets/images/CopingWithCrisis/CrisisTipsHeaderImageBackground';
 import { Translation } from '@/locales';
@@ -42,6 +43,7 @@ export const NumberedList = ({
   isThisNotCrisis,
 }: Props) => {
   const dispatch = useDispatch();
+  const { bottom } = useSafeAreaInsets();
   const savedPosters = useSelector((state: RootState) => state.breakingBarrierState.savedPosters);
   const [saved, setSaved] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -61,7 +63,7 @@ export const NumberedList = ({
     : addChange && { words: Translation('component_key_RESET_OPTIONS'), press: () => addChangeGoto?.() };
 
   return (
-    <View style={[surface.page, surface.padded, styles.page]}>
+    <View style={[surface.page, surface.padded, styles.page, { paddingBottom: bottom + space.m }]}>
       {link && (
         <Tap role="link" aria-label={link.words} onPress={link.press} style={styles.link}>
           <AppText style={[text.small, styles.linkText]}>{link.words}</AppText>

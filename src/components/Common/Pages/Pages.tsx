@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/components/AppNavigator/router';
 import type { Draft } from '@/state';
 import { space, surface } from '@/theme';
@@ -29,6 +30,7 @@ export const Pages = <Id extends string, V extends Values>({ steps, start, value
   useEffect(() => draft?.set(values), [draft, values]);
   const [pressed, count] = useState(0);
   const settled = useSettled(`${step} ${pressed}`);
+  const { top: paddingTop } = useSafeAreaInsets();
 
   const page = useMemo<Page<V, Id>>(
     () => ({
@@ -52,8 +54,12 @@ export const Pages = <Id extends string, V extends Values>({ steps, start, value
   return (
     <PageContext value={page as unknown as Page}>
       <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={[surface.page, ground ? { backgroundColor: ground } : null, { pointerEvents: settled ? 'auto' : 'none' }]}
+        behavior="padding"
+        style={[
+          surface.page,
+          ground ? { backgroundColor: ground } : null,
+          { paddingTop, pointerEvents: settled ? 'auto' : 'none' },
+        ]}
       >
         <ScrollView
           key={step}

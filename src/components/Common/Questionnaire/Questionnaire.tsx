@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { storedLabel } from '@/components/Home/contentMap';
 import { Translation } from '@/locales';
@@ -87,7 +87,7 @@ export const Questionnaire = ({
 
   return (
     <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'padding' : undefined}
+      behavior="padding"
       style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}
     >
       <ScrollView key={question.id} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -98,7 +98,7 @@ export const Questionnaire = ({
             <AppText style={[text.small, text.bold, surface.fill]}>{question.topic}</AppText>
             <AppText style={text.small}>{`${at + 1} ${Translation('component_key_OF')} ${questions.length}`}</AppText>
           </View>
-          <Heading aria-live="polite">{question.text}</Heading>
+          <Heading accessibilityLiveRegion="polite">{question.text}</Heading>
           {picture && <Picture of={picture} screen="Questionnaire" style={styles.picture} />}
           {widget === 'slider' ? (
             <SliderOptions

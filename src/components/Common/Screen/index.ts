@@ -1,1 +1,2 @@
+export { ScrollPage } from './ScrollPage';
 export { ShownContext, useScreenFrame, type ScreenFrame } from './useScreenFrame';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { userProfileImage } from '@/assets/images/UserProfile/userProfileImage';
 import { APICaller, PC_CONSTANTS, PUTUserProfile, getUserInfo } from '@/backend';
@@ -14,6 +14,7 @@ import { Colors, space, surface, text } from '@/theme';
 import { showAlert } from '../alerts';
 import { ChoiceList } from '../ChoiceList';
 import { Picture } from '../Picture';
+import { ScrollPage } from '../Screen';
 import { TextButton } from '../Tap';
 import { AppText, AppTextInput, Heading } from '../Text';
 import { AgeData, GenderData } from './data';
@@ -87,7 +88,7 @@ export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: b
   };
 
   return (
-    <ScrollView style={surface.page} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+    <ScrollPage contentContainerStyle={styles.page}>
       <View style={styles.head}>
         <View style={surface.fill}>
           <Heading>{Translation('component_key_ABOUT_YOURSELF')}</Heading>
@@ -133,7 +134,7 @@ export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: b
         accent={Colors.MEDIUM_ORCHID}
       />
       <TextButton text={Translation('component_key_SAVE')} color={Colors.MEDIUM_ORCHID} onPress={save} style={styles.save} />
-    </ScrollView>
+    </ScrollPage>
   );
 };
 

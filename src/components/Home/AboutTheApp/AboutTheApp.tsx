@@ -1,6 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VideoIcon } from '@/assets/images/Home/VideoIcon';
 import { Picture } from '@/components/Common/Picture';
+import { ScrollPage } from '@/components/Common/Screen';
 import { AppText, Heading } from '@/components/Common/Text';
 import { TextBlocks } from '@/components/Common/TextBlocks';
 import { TileList } from '@/components/Common/TileList';
@@ -15,7 +16,7 @@ const released = new Date(config.releaseDate).toLocaleDateString(GetCurrentLocal
 const platformLabel = { android: 'Android', ios: 'iOS' }[platformName];
 
 export const AboutTheApp = () => (
-  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+  <ScrollPage contentContainerStyle={styles.page}>
     <TextBlocks blocks={aboutTheAppData} />
     <View style={styles.videos}>
       <View style={styles.row}>
@@ -33,7 +34,7 @@ export const AboutTheApp = () => (
     </View>
     <TextBlocks blocks={[{ title: disclaimerTitle, body: disclaimerText }]} />
     <AppText style={[text.small, text.centred]}>{`${platformLabel} v${config.appVersion} - ${released}`}</AppText>
-  </ScrollView>
+  </ScrollPage>
 );
 
 const styles = StyleSheet.create({

@@ -1,15 +1,16 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { showAlert } from '@/components/Common/alerts';
+import { ScrollPage } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { TileList } from '@/components/Common/TileList';
-import { Colors, space, surface, text } from '@/theme';
+import { Colors, space, text } from '@/theme';
 import { openOutside } from '../openOutside';
 import { disclaimerContent, externalLinksContent } from './links';
 
 export const ExternalLinksResourcesPage = () => (
-  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+  <ScrollPage contentContainerStyle={styles.page}>
     <Tap
       aria-label={disclaimerContent.title}
       style={styles.disclaimer}
@@ -32,7 +33,7 @@ export const ExternalLinksResourcesPage = () => (
         />
       </View>
     ))}
-  </ScrollView>
+  </ScrollPage>
 );
 
 const styles = StyleSheet.create({

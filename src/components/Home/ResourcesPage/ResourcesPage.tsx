@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ScrollPage } from '@/components/Common/Screen';
 import { Heading } from '@/components/Common/Text';
 import { Translation, type LocaleKey } from '@/locales';
-import { space, surface } from '@/theme';
+import { space } from '@/theme';
 import {
   VolunteersData,
   generalResourcesPoem,
@@ -23,14 +24,14 @@ interface Section {
 }
 
 const Shelves = ({ sections }: { sections: readonly Section[] }) => (
-  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+  <ScrollPage contentContainerStyle={styles.page}>
     {sections.map(({ heading, resources, columns }) => (
       <View key={heading ?? 'all'} style={styles.section}>
         {heading && <Heading style={styles.heading}>{Translation(heading)}</Heading>}
         <ResourceShelf resources={resources} columns={columns} />
       </View>
     ))}
-  </ScrollView>
+  </ScrollPage>
 );
 
 const everything: readonly Section[] = [

@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
+import { ScrollPage } from '@/components/Common/Screen';
 import { AppText } from '@/components/Common/Text';
 import { TileList } from '@/components/Common/TileList';
 import { Translation } from '@/locales';
-import { space, surface, text } from '@/theme';
+import { space, text } from '@/theme';
 import { selfHelpCardsData } from '../entries';
 import { nameOf } from '../contentMap';
 import { modulePictures } from '../pictures';
@@ -23,7 +24,7 @@ const order: readonly SceneKey[] = [
 const modules = selfHelpCardsData.toSorted((one, other) => order.indexOf(one.goto) - order.indexOf(other.goto));
 
 export const SelfHelpToolKit = () => (
-  <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+  <ScrollPage contentContainerStyle={styles.page}>
     <AppText style={text.centred}>{Translation('components_Home_SelfHelpToolKit_SelfHelpToolKit_2')}</AppText>
     <TileList
       tiles={modules.map((module) => ({
@@ -33,7 +34,7 @@ export const SelfHelpToolKit = () => (
         onPress: () => router.push(module.goto),
       }))}
     />
-  </ScrollView>
+  </ScrollPage>
 );
 
 const styles = StyleSheet.create({ page: { padding: space.l, gap: space.l } });

@@ -1,10 +1,11 @@
 import { useContext, useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { follow, type SceneMove } from '@/components/AppNavigator/router';
 import { showAlert } from '@/components/Common/alerts';
 import { HelpNow } from '@/components/Common/HelpNow';
+import { ScrollPage } from '@/components/Common/Screen';
 import { AppText } from '@/components/Common/Text';
 import { LocaleLookup, Translation } from '@/locales';
 import {
@@ -15,7 +16,7 @@ import {
   type RootState,
 } from '@/state';
 import { telemetryContext } from '@/telemetry';
-import { space, surface } from '@/theme';
+import { space } from '@/theme';
 import { useLevelGuard } from '../level';
 import { CardView, cardTexts } from './CardView';
 import { chains } from './homeType';
@@ -94,7 +95,7 @@ export const ThirdLevel = () => {
   };
 
   return (
-    <ScrollView style={surface.page} contentContainerStyle={styles.page}>
+    <ScrollPage contentContainerStyle={styles.page}>
       {hasDarkThoughts(responses) && <HelpNow others />}
       <AppText>{LocaleLookup('components_SelfDiscovery_Levels_ThirdLevel_Home_data_15')}</AppText>
       {chain.map((card, at) => (
@@ -106,7 +107,7 @@ export const ThirdLevel = () => {
           onPress={() => press(card, chain[at - 1])}
         />
       ))}
-    </ScrollView>
+    </ScrollPage>
   );
 };
 
