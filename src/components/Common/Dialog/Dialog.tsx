@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, text } from '@/theme';
 import { Tap } from '../Tap';
 import { AppText, Callable, Heading } from '../Text';
+import { Layer } from './Layer';
 
 export interface AlertButton {
   text: string;
@@ -31,7 +32,7 @@ interface Look {
  * when the text is longer than the screen.
  */
 export const Dialog = ({ isVisible, title, message, buttonsArray, width, minHeight, labelColor, children }: DialogProps & Look) => (
-  <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent onRequestClose={stayOpen}>
+  <Layer isVisible={isVisible}>
     <View style={styles.backdrop}>
       <View role="alertdialog" aria-label={title} style={[styles.box, { width, minHeight }]}>
         <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
@@ -54,10 +55,8 @@ export const Dialog = ({ isVisible, title, message, buttonsArray, width, minHeig
         </View>
       </View>
     </View>
-  </Modal>
+  </Layer>
 );
-
-const stayOpen = () => {};
 
 export const normalBox = { width: Math.max(relativeWidth(1.36), 272), minHeight: relativeHeight(5.3) };
 export const largeBox = { ...normalBox, minHeight: relativeHeight(2) };

@@ -1,0 +1,18 @@
+import { Modal, Platform } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import type { LayerProps } from './Layer.types';
+
+const stayOpen = () => {};
+
+/**
+ * Lies over everything else. An iPhone opens no modal while another is there or still on its way out, and the
+ * question would never be seen; what lies over the window has no such rule.
+ */
+export const Layer = ({ isVisible, children }: LayerProps) => {
+  if (Platform.OS === 'ios') return isVisible && <FullWindowOverlay>{children}</FullWindowOverlay>;
+  return (
+    <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent onRequestClose={stayOpen}>
+      {children}
+    </Modal>
+  );
+};

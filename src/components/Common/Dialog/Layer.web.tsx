@@ -1,0 +1,9 @@
+import { Modal } from 'react-native';
+import type { LayerProps } from './Layer.types';
+
+/** Lies over everything else. */
+export const Layer = ({ isVisible, children }: LayerProps) => (
+  <Modal transparent visible={isVisible} animationType="fade">
+    {children}
+  </Modal>
+);
