@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
+import { ShownContext } from '@/components/Common/Screen';
 import { IconButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { GetCurrentLocale, Translation } from '@/locales';
@@ -26,6 +27,7 @@ const isTherapist = (state: RootState): boolean => state.currentUserState.loginS
 export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level }: Props) => {
   const bar = barOf(kind);
   const insets = useSafeAreaInsets();
+  const shown = use(ShownContext);
   const therapist = useSelector(isTherapist);
   useEffect(() => logScreen(bar.source), [bar.source]);
 
@@ -42,7 +44,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
 
   return (
     <View style={[styles.bar, { backgroundColor: ground, paddingTop: insets.top }]}>
-      <StatusBar backgroundColor={ground} barStyle={ink === Colors.WHITE ? 'light-content' : 'dark-content'} />
+      {shown && <StatusBar barStyle={ink === Colors.WHITE ? 'light-content' : 'dark-content'} />}
       <View style={styles.row}>
         {holds(bar.back, platformName) && (
           <IconButton icon="chevron-left" label={Translation('component_key_BACK')} color={ink} onPress={leaveBy(handleGenericBack)} />
