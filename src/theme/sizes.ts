@@ -7,7 +7,10 @@ const DESIGN_WIDTH = 380;
 /** Kannada letters stand taller than Latin ones of the same size. */
 const KANNADA_SCALE = 0.8;
 
-export const WINDOW_DIMENSIONS = { WIDTH: windowSize.width, HEIGHT: windowSize.height };
+/** In a wide browser window and on a tablet the app stands in a column as wide as a large phone. */
+const COLUMN_WIDTH = 430;
+
+export const WINDOW_DIMENSIONS = { WIDTH: Math.min(windowSize.width, COLUMN_WIDTH), HEIGHT: windowSize.height };
 
 const scale = WINDOW_DIMENSIONS.WIDTH / DESIGN_WIDTH;
 
