@@ -33,6 +33,12 @@ const apply = (change: (scenes: Stack) => Stack): void => {
 
 let lastPush = 0;
 
+/** Whether this very page is in sight. One scene can show several, such as the pages of a report. */
+const isOpen = (key: SceneKey, inputs: stack.Inputs): boolean => {
+  const top = openScenes().at(-1);
+  return top?.key === key && JSON.stringify(top.inputs) === JSON.stringify(inputs);
+};
+
 /** The page that the drawer shows when nothing else was asked for. */
 const markedPage = (): SceneKey =>
   defaultInitialScene.SELF_HELP_TOOLKIT ? Scenes.SELF_HELP_TOOLKIT : Scenes.HOME;
@@ -41,9 +47,10 @@ const markedPage = (): SceneKey =>
 export const router = {
   push(key: SceneKey, inputs?: unknown): void {
     const now = Date.now();
-    const again = router.current()?.key === key && now - lastPush < DOUBLE_TAP;
+    const given = stack.toInputs(inputs);
+    const again = now - lastPush < DOUBLE_TAP && isOpen(key, given);
     lastPush = now;
-    if (!again) apply((scenes) => stack.push(scenes, key, stack.toInputs(inputs)));
+    if (!again) apply((scenes) => stack.push(scenes, key, given));
   },
   jump: (key: SceneKey, inputs?: unknown): void =>
     apply((scenes) => stack.jump(scenes, key, stack.toInputs(inputs))),
