@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { mkdtempSync, readFileSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -20,6 +20,19 @@ const program = (file: string, ...args: string[]) => async (): Promise<Result> =
   return { passed: 1, failed: 0 };
 };
 
+interface Report {
+  numPassedTests: number;
+  numFailedTests: number;
+  numPendingTests: number;
+  testResults: { status: string; assertionResults: unknown[] }[];
+}
+
+/** A run that could not even begin leaves no report. */
+const readReport = (file: string): Report =>
+  existsSync(file)
+    ? JSON.parse(readFileSync(file, 'utf8'))
+    : { numPassedTests: 0, numFailedTests: 0, numPendingTests: 0, testResults: [] };
+
 /** The tests of one project of `vitest.config.mts`. */
 const tests = (project: string) => async (): Promise<Result> => {
   const folder = mkdtempSync(join(tmpdir(), 'pelorin-tests-'));
@@ -31,12 +44,11 @@ const tests = (project: string) => async (): Promise<Result> => {
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (part) => (output += part));
   const code = await new Promise<number | null>((resolve) => child.once('close', resolve));
-  const { numPassedTests, numFailedTests, numPendingTests, testResults } = JSON.parse(readFileSync(report, 'utf8'));
+  const { numPassedTests, numFailedTests, numPendingTests, testResults } = readReport(report);
   rmSync(folder, { recursive: true });
   // A file that does not even load counts as one failure, and so does anything else that stops the run.
-  const broken = testResults.filter((file: { status: string; assertionResults: unknown[] }) =>
-    file.status === 'failed' && file.assertionResults.length === 0).length;
-  const failed = numFailedTests + broken || (code === 0 ? 0 : 1);
+  const broken = testResults.filter(({ status, assertionResults }) => status === 'failed' && !assertionResults.length);
+  const failed = numFailedTests + broken.length || (code === 0 ? 0 : 1);
   return { passed: numPassedTests, failed, skipped: numPendingTests, output };
 };
 
