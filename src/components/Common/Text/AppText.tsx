@@ -1,12 +1,15 @@
-import { Text, type TextProps } from 'react-native';
+import { Platform, Text, type TextProps } from 'react-native';
 import { text } from '@/theme';
+
+/** A phone cuts off what stands out of a text's box, such as the signs below Kannada letters. */
+const uncut = Platform.OS !== 'web' && ({ overflow: 'visible' } as const);
 
 /**
  * The only text view of the app. Layouts are drawn for the sizes of the theme, which already follow the
  * window and the script, so the system's own font scale is left out.
  */
 export const AppText = ({ style, ...rest }: TextProps) => (
-  <Text allowFontScaling={false} {...rest} style={[text.body, style]} />
+  <Text allowFontScaling={false} {...rest} style={[uncut, text.body, style]} />
 );
 
 export const Heading = ({ style, ...rest }: TextProps) => (
