@@ -12,7 +12,8 @@ import { space, surface, text } from '@/theme';
 import { openOutside } from '../openOutside';
 import { aboutTheAppData, disclaimerText, disclaimerTitle, videoLinksData, videoLinksTitle } from './data';
 
-const released = new Date(config.releaseDate).toLocaleDateString(GetCurrentLocale(), { dateStyle: 'long' });
+const day = { day: 'numeric', month: 'long', year: 'numeric' } as const;
+const released = new Date(config.releaseDate).toLocaleDateString(GetCurrentLocale(), day);
 const platformLabel = { android: 'Android', ios: 'iOS' }[platformName];
 
 export const AboutTheApp = () => (
