@@ -77,6 +77,19 @@ describe('signing in', () => {
     expect((await uploads()).slice(1)).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
   });
 
+  it('works on a phone without free space, whose answers are safe at the backend', async () => {
+    await phone.leaveCopy('member-asha', 7, copyWith('calm'));
+    phone.isFull = true;
+    expect((await app.signIn('member-asha')).ok).toBe(true);
+    expect(app.readAlerts()).toEqual([]);
+    expect(moodNow()).toBe('calm');
+
+    app.startStateMirror();
+    await answer('sad');
+    await passMinute();
+    expect((await uploads()).slice(1)).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
+  });
+
   it('makes the tree of a new person the first copy', async () => {
     await app.signIn('member-asha');
     expect(await uploads()).toMatchObject([{ status: 200, version: 1 }]);

@@ -1,5 +1,5 @@
+import { heldStorage, holdUnwritten } from '@/platform/heldStorage';
 import { secureStorage } from '@/platform/secureStorage';
-import { storage } from '@/platform/storage';
 import { STATE_VERSION_KEY } from '@/state/stateVersion';
 
 export const ASYNC_KEYS = {
@@ -12,14 +12,10 @@ export const ASYNC_KEYS = {
 } as const;
 
 const credentials = new Set<string>([ASYNC_KEYS.GOOGLE_TOKENS, ASYNC_KEYS.AUTH_TOKEN]);
-const placeOf = (key: string) => (credentials.has(key) ? secureStorage : storage);
+const heldCredentials = holdUnwritten(secureStorage);
+const placeOf = (key: string) => (credentials.has(key) ? heldCredentials : heldStorage);
 
-/** A write that fails is let go: whatever is stored here can be had again. */
-export async function storeData(key: string, value: string): Promise<void> {
-  await placeOf(key)
-    .set(key, value)
-    .catch(() => undefined);
-}
+export const storeData = (key: string, value: string): Promise<void> => placeOf(key).set(key, value);
 
 export async function retrieveData(key: string): Promise<string | null> {
   try {

@@ -78,7 +78,11 @@ async function meetBackup(isLate = false): Promise<boolean> {
     if (!backup) return false;
     // What the person did while the copy could not be had is not given up for it.
     restoreTree(isLate ? mergeTrees(backup, store.getState(), initialState) : backup);
-    await persistor.flush();
+    // A restart would otherwise bring back the old tree and send it over the copy. At a sign-in the old tree is
+    // nobody's: a phone that cannot store the new one asks for the next sign-in, and begins here again.
+    await persistor.flush().catch((error: unknown) => {
+      if (isLate) throw error;
+    });
     if (session !== currentSession()) return false;
     await storeData(COUNTED, String(isLate ? version + 1 : version));
     await storeData(SENT, String(version));

@@ -19,6 +19,8 @@ export type PersonId = 'member-asha' | 'member-imran' | 'therapist-meera';
 export class TestPhone {
   readonly stored = new Map<string, string>();
   isOnline = true;
+  /** Without free space, so that nothing more can be stored. */
+  isFull = false;
   private folder = mkdtempSync(path.join(tmpdir(), 'pelorin-test-'));
   private backend!: Backend;
 
@@ -31,7 +33,10 @@ export class TestPhone {
       location: { origin: this.backend.address },
       localStorage: {
         getItem: (key: string) => this.stored.get(key) ?? null,
-        setItem: (key: string, value: string) => void this.stored.set(key, value),
+        setItem: (key: string, value: string) => {
+          if (this.isFull) throw new Error('The quota has been exceeded');
+          this.stored.set(key, value);
+        },
         removeItem: (key: string) => void this.stored.delete(key),
       },
     });

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 
+import { heldStorage } from './heldStorage';
 import { splitStorage } from './splitStorage';
-import { storage } from './storage.native';
 import type { TextStorage } from './storage.types';
 
 const INSTALL_KEY = 'installId';
@@ -11,10 +11,10 @@ const INSTALL_KEY = 'installId';
  * so whoever installs the app next never meets the tokens of the person before.
  */
 async function readOrMakeInstallId(): Promise<string> {
-  const known = await storage.get(INSTALL_KEY);
+  const known = await heldStorage.get(INSTALL_KEY);
   if (known) return known;
   const made = `pelorin-${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
-  await storage.set(INSTALL_KEY, made);
+  await heldStorage.set(INSTALL_KEY, made);
   return made;
 }
 

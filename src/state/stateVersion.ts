@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { heldStorage } from '@/platform/heldStorage';
 
 import { inTurn } from './inTurn';
 
@@ -10,8 +10,8 @@ export const STATE_VERSION_KEY = 'currentReduxStateVersion';
  */
 export const updateStateVersion = inTurn(async () => {
   try {
-    const version = Number.parseInt((await storage.get(STATE_VERSION_KEY)) ?? '', 10) || 0;
-    await storage.set(STATE_VERSION_KEY, String(version + 1));
+    const version = Number.parseInt((await heldStorage.get(STATE_VERSION_KEY)) ?? '', 10) || 0;
+    await heldStorage.set(STATE_VERSION_KEY, String(version + 1));
   } catch {
     // The change itself is safe in the tree; it goes up with the next one that counts.
   }

@@ -1,0 +1,27 @@
+import { storage } from './storage';
+import type { TextStorage } from './storage.types';
+
+/**
+ * Holds what the phone has no room for until the app closes: a full phone keeps nobody out, and what is done on it
+ * still reaches the backend. For small things that the app needs to work and can have again.
+ */
+export function holdUnwritten(entries: TextStorage): TextStorage {
+  const held = new Map<string, string>();
+  return {
+    get: async (key) => held.get(key) ?? entries.get(key),
+    async set(key, value) {
+      try {
+        await entries.set(key, value);
+        held.delete(key);
+      } catch {
+        held.set(key, value);
+      }
+    },
+    async remove(key) {
+      held.delete(key);
+      await entries.remove(key);
+    },
+  };
+}
+
+export const heldStorage = holdUnwritten(storage);
