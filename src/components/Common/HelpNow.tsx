@@ -33,7 +33,6 @@ export const HelpNow = ({ others }: { others?: boolean }) => (
       <Tap
         key={number}
         role="link"
-        aria-label={`${Translation(what)}. ${Translation(whom)}`}
         onPress={() => void openOutside(callAddress(number))}
         style={[styles.line, { backgroundColor: color }]}
       >

@@ -42,6 +42,7 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
         <ChoiceList
           look="bar"
           required
+          label="Language, ಭಾಷೆ"
           color={Colors.COLUMBIA_BLUE}
           options={options}
           chosen={[locale]}

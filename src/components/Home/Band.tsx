@@ -16,7 +16,6 @@ import { CardRow } from './CardRow';
 import { storedLabel } from './contentMap';
 import { featureList, findEntry, type HomeFeature } from './features';
 import { HomePageCard } from './HomePageCard';
-import { featurePictures } from './pictures';
 import { SuggestionsCard } from './SuggestionsCard';
 
 const Gradient = ({ colors }: { colors: readonly string[] }) => {
@@ -44,10 +43,15 @@ const FeatureBand = ({ feature, colors, home }: { feature: HomeFeature; colors: 
       <Heading style={[styles.heading, { color: inkOn(colors[0] ?? Colors.WHITE, Colors.GREY_24) }]}>
         {storedLabel(feature.headingLabel)}
       </Heading>
-      {entries.length > 0 && (
+      {entries.length > 0 ? (
         <CardRow items={entries} keyOf={({ componentKey }) => componentKey}>
           {(entry) => <HomePageCard entry={entry} feature={feature} />}
         </CardRow>
+      ) : (
+        // Whoever looked in and left again finds the way back here: the feature is suggested no more.
+        <View style={styles.cards}>
+          <SuggestionsCard feature={feature} color={Colors.WHITE} onPress={() => router.push(feature.card)} />
+        </View>
       )}
     </View>
   );
@@ -62,7 +66,7 @@ const Suggestions = ({ cards }: { cards: readonly HomeSectionItem[] }) => {
     router.push(card.goto);
   };
   return (
-    <View style={styles.suggestions}>
+    <View style={styles.cards}>
       <Heading>{storedLabel('Our suggestions for you')}</Heading>
       {cards.map((card) => {
         const feature = featureList.find((one) => one.card === card.componentKey);
@@ -70,10 +74,8 @@ const Suggestions = ({ cards }: { cards: readonly HomeSectionItem[] }) => {
         return (
           <SuggestionsCard
             key={card.componentKey}
-            cardTitle={storedLabel(feature.cardLabel)}
-            cardDescription={storedLabel(feature.description)}
-            icon={featurePictures[feature.card].card}
-            cardColor={card.sectionHeaderRepresentative?.colors[0] ?? Colors.WHITE}
+            feature={feature}
+            color={card.sectionHeaderRepresentative?.colors[0] ?? Colors.WHITE}
             onPress={() => begin(card)}
           />
         );
@@ -92,5 +94,5 @@ export const Band = ({ heading, home }: { heading: HomeSectionHeader; home: Home
 const styles = StyleSheet.create({
   band: { paddingVertical: space.l, gap: space.s },
   heading: { paddingHorizontal: space.l },
-  suggestions: { gap: space.m, paddingHorizontal: space.l },
+  cards: { gap: space.m, paddingHorizontal: space.l },
 });

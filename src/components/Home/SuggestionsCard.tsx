@@ -1,30 +1,32 @@
 import { StyleSheet, View } from 'react-native';
-import { Picture, type Drawing } from '@/components/Common/Picture';
+import { Picture } from '@/components/Common/Picture';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+import { storedLabel } from './contentMap';
+import type { HomeFeature } from './features';
+import { featurePictures } from './pictures';
 
 interface Props {
-  cardTitle: string;
-  cardDescription: string;
-  icon: Drawing;
-  cardColor: string;
+  feature: HomeFeature;
+  color: string;
   onPress: () => void;
 }
 
 /** The text is marked bold from end to end, which would outshout the title. */
 const MARKUP = /<[^>]+>/g;
 
-/** A feature that the person has not begun yet. */
-export const SuggestionsCard = ({ cardTitle, cardDescription, icon, cardColor, onPress }: Props) => {
-  const ink = inkOn(cardColor, Colors.GREY_24);
+/** A feature of which the person has opened nothing yet. */
+export const SuggestionsCard = ({ feature, color, onPress }: Props) => {
+  const title = storedLabel(feature.cardLabel);
+  const ink = inkOn(color, Colors.GREY_24);
   return (
-    <Tap aria-label={cardTitle} onPress={onPress} style={[styles.card, { backgroundColor: cardColor }]}>
+    <Tap aria-label={title} onPress={onPress} style={[styles.card, { backgroundColor: color }]}>
       <View style={[surface.fill, styles.words]}>
-        <AppText style={[text.heading, { color: ink }]}>{cardTitle}</AppText>
-        <AppText style={{ color: ink }}>{cardDescription.replace(MARKUP, '')}</AppText>
+        <AppText style={[text.heading, { color: ink }]}>{title}</AppText>
+        <AppText style={{ color: ink }}>{storedLabel(feature.description).replace(MARKUP, '')}</AppText>
       </View>
-      <Picture of={icon} screen="SuggestionCard" line={51} style={styles.picture} />
+      <Picture of={featurePictures[feature.card].card} screen="SuggestionCard" line={51} style={styles.picture} />
     </Tap>
   );
 };

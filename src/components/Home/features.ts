@@ -27,7 +27,7 @@ import {
 
 /** One of the four features as the home page shows it. */
 export interface HomeFeature {
-  /** The card that suggests it, and the heading of its band; both are worded by these labels. */
+  /** The card that suggests it, called as the scene it opens, and the heading of its band; both are worded by these labels. */
   card: (typeof HomeComponents)[keyof typeof HomeComponents];
   cardLabel: string;
   description: string;
