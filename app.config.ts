@@ -24,7 +24,9 @@ const fonts = Object.entries({
   const file = (cut: string) => `${folder}/${cut}/${family}_${cut}.ttf`;
   return { fontFamily, fontDefinitions: cuts.map((cut) => ({ weight: parseInt(cut, 10), path: file(cut) })) };
 });
-const fontFiles = fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path));
+/** An iPhone slants no letters by itself. */
+const SLANTED = 'node_modules/@expo-google-fonts/poppins/400Regular_Italic/Poppins_400Regular_Italic.ttf';
+const iosFonts = new Set([...fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path)), SLANTED]);
 
 const googlePlugins: NonNullable<ExpoConfig['plugins']> = [];
 if (iosClientId) {
@@ -39,6 +41,13 @@ const iosFrameworks = googleServices.ios
   ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBCrashlytics'] }
   : {};
 
+/** Why the app asks for the microphone, in the language of the iPhone. */
+const microphone = {
+  en: 'Pelorin records the messages that you choose to speak.',
+  hi: 'जो संदेश आप बोलकर भेजना चाहें, Pelorin उन्हें रिकॉर्ड करता है।',
+  kn: 'ನೀವು ಮಾತನಾಡಿ ಕಳಿಸಲು ಬಯಸುವ ಸಂದೇಶಗಳನ್ನು Pelorin ರೆಕಾರ್ಡ್ ಮಾಡುತ್ತದೆ.',
+};
+
 const INDIGO = '#46509E';
 const CREAM = '#FBF1DF';
 
@@ -51,6 +60,9 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
+  locales: Object.fromEntries(
+    Object.entries(microphone).map(([language, reason]) => [language, { ios: { NSMicrophoneUsageDescription: reason } }]),
+  ),
   web: { bundler: 'metro', output: 'single', lang: 'en', favicon: './src/assets/app/icon.png' },
   android: {
     package: 'org.pelorin.app',
@@ -63,6 +75,8 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
     ],
   },
   ios: {
@@ -82,11 +96,11 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['expo-splash-screen', { backgroundColor: CREAM, image: './src/assets/app/splash.png', imageWidth: 200 }],
-    ['expo-font', { android: { fonts }, ios: { fonts: [...new Set(fontFiles)] } }],
+    ['expo-font', { android: { fonts }, ios: { fonts: [...iosFonts] } }],
     ['expo-notifications', { color: INDIGO, icon: './src/assets/app/notification.png' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
-    ['expo-audio', { microphonePermission: 'Pelorin records the messages that you choose to speak.' }],
+    ['expo-audio', { microphonePermission: microphone.en }],
     'expo-localization',
     'expo-sqlite',
     ['expo-build-properties', { android: { usesCleartextTraffic: isBackendLocal }, ios: iosFrameworks }],
