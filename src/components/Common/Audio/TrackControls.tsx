@@ -43,6 +43,7 @@ export const TrackControls = ({ track, total, ground }: Props) => {
         <Slider
           accessibilityLabel={Translation('components_Common_Audio_3')}
           value={held ?? (duration ? position / duration : 0)}
+          tapToSeek
           onSlidingStart={setHeld}
           onSlidingComplete={(share) => void wind(share)}
           minimumTrackTintColor={ink}

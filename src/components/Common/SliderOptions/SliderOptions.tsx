@@ -1,5 +1,5 @@
 import Slider from '@react-native-community/slider';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors, inkOn, space, text } from '@/theme';
 import { storedLabel } from '@/components/Home/contentMap';
@@ -16,13 +16,17 @@ interface Props {
   label: string;
 }
 
-/** One answer of a short ordered scale. Only the release of the thumb counts as a choice. */
+/**
+ * One answer of a short ordered scale. For a finger only the release of the thumb counts as a choice; a screen
+ * reader moves it without a touch, and there is no release to wait for.
+ */
 export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, color, label }: Props) => {
   const labels = data.map(storedLabel);
   const stops = labels.length;
   const endsOnly = stops > 2 && labels.slice(1, -1).every((words) => !words);
   const chosen = selectedOption > stops ? 1 : selectedOption;
   const [held, setHeld] = useState<number>();
+  const isTouched = useRef(false);
   const shown = held ?? chosen;
   const ink = inkOn(Colors.WHITE, color);
   return (
@@ -40,8 +44,13 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
             maximumValue={stops}
             step={1}
             value={chosen}
-            onValueChange={setHeld}
+            tapToSeek
+            onSlidingStart={() => {
+              isTouched.current = true;
+            }}
+            onValueChange={(stop) => (isTouched.current ? setHeld(stop) : setSelectedOption(Math.round(stop)))}
             onSlidingComplete={(stop) => {
+              isTouched.current = false;
               setHeld(undefined);
               setSelectedOption(Math.round(stop));
             }}
