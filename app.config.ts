@@ -101,7 +101,8 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-audio', { microphonePermission: microphone.en }],
-    'expo-localization',
+    // On a phone in Urdu the app is in English, and must not lie the other way round.
+    ['expo-localization', { supportsRTL: false }],
     'expo-sqlite',
     ['expo-build-properties', { android: { usesCleartextTraffic: isBackendLocal }, ios: iosFrameworks }],
     ...googlePlugins,
