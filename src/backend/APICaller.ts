@@ -5,7 +5,7 @@ import { store } from '@/state/store';
 import { cacheAuthToken, forgetAuthToken } from './authToken';
 import { failure, type BackendCall, type Outcome } from './defineCall';
 import { currentSession } from './session';
-import { logout } from './signOut';
+import { isSigningOut, logout } from './signOut';
 
 /**
  * Runs a call with a valid token. A refused token is renewed once; a person whom the backend refuses again
@@ -29,6 +29,8 @@ export async function APICaller<Input, Value>(
     await forgetAuthToken();
     return APICaller(call, input, 2);
   }
+  // Whoever signs out learns once, at the end, how that went.
+  if (isSigningOut()) return outcome;
   if (attempt === 2 && (reason === 'refused' || reason === 'signedOut')) {
     if (isSignedIn) void logout(store.dispatch, false);
     showAlert({ title: LocaleLookup('backend_error'), message: LocaleLookup('backend_try_again_later') });

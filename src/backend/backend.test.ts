@@ -230,6 +230,7 @@ describe('signing out', () => {
     if (plan) await phone.planAnswer(PUT_STATE, plan);
     await app.logout(app.store.dispatch);
     expect(moodNow()).toBeUndefined();
+    expect(app.readAlerts()).toEqual(['backend_signed_out_alone']);
     phone.isOnline = true;
     await phone.mendCalls();
 

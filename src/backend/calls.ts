@@ -27,7 +27,6 @@ export const Logout = defineCall({
   method: 'POST',
   path: paths.signOut,
   headers: (token) => ({ ...jsonHeaders, [headerNames.token]: token }),
-  alert: 'components_Login_LoginUtilities_2',
 });
 
 /** A record without an id belongs to nobody, so it counts as a failure. */

@@ -1,4 +1,6 @@
 import { clearFirstScene } from '@/components/AppNavigator/defaultInitialScene';
+import { showAlert } from '@/components/Common/alerts';
+import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { setIsUserTherapist } from '@/state/application';
@@ -9,6 +11,7 @@ import { setLoginStatus, setUserInfo } from '@/state/user';
 
 import { APICaller } from './APICaller';
 import { Logout } from './calls';
+import { failure } from './defineCall';
 import { ASYNC_KEYS, removeItemValue, retrieveNumber } from './phoneStorage';
 import { COUNTER_FALLBACK } from './protocol';
 import { beginSession } from './session';
@@ -30,21 +33,22 @@ export async function forgetSession(): Promise<void> {
   for (const key of SESSION_KEYS) await removeItemValue(key).catch(logError);
 }
 
-/** Makes sure that the tree is at the backend or set aside before it leaves the screen. */
-async function keepTree(pushState: boolean): Promise<void> {
+/** Makes sure that the tree is at the backend, or else set aside, before it leaves the screen. */
+async function keepTree(pushState: boolean): Promise<'atBackend' | 'aside'> {
   const owner = treeOwner();
-  if (!owner || store.getState().currentApplicationState.isExpert) return;
+  if (!owner || store.getState().currentApplicationState.isExpert) return 'atBackend';
   const counted = (await retrieveNumber(ASYNC_KEYS.currentReduxStateVersion)) ?? Number(COUNTER_FALLBACK);
   const backupWasRead = (await retrieveNumber(ASYNC_KEYS.lastSentReduxStateVersion)) !== undefined;
-  if (pushState && backupWasRead && (await uploadTree(counted + 1))) return;
+  if (pushState && backupWasRead && (await uploadTree(counted + 1))) return 'atBackend';
   const goesBeyondBackup = backupWasRead || (await findSetAside(owner)) !== undefined;
   await setTreeAside(owner, { version: goesBeyondBackup ? counted : 0, tree: store.getState() });
+  return 'aside';
 }
 
 /** With `pushState` the backend gets the tree once more and is told of the sign-out. */
 export async function thingsToDoUponLogout(dispatch: Dispatch, pushState: boolean): Promise<void> {
-  await keepTree(pushState).catch(logError);
-  if (pushState) await APICaller(Logout, undefined).catch(logError);
+  const kept = await keepTree(pushState).catch(logError);
+  const isBackendTold = pushState && (await APICaller(Logout, undefined).catch(() => failure('failed'))).ok;
 
   beginSession();
   setLoginStatus(false)(dispatch);
@@ -54,6 +58,9 @@ export async function thingsToDoUponLogout(dispatch: Dispatch, pushState: boolea
   clearFirstScene();
   await persistor.flush().catch(logError);
   await forgetSession();
+  if (pushState && !(isBackendTold && kept === 'atBackend')) {
+    showAlert({ title: LocaleLookup('backend_signed_out_alone') });
+  }
 }
 
 /** Google's part may fail or hang without a network. The person leaves the phone all the same. */
@@ -63,6 +70,8 @@ async function leaveGoogle(): Promise<void> {
 }
 
 let leaving: Promise<void> | undefined;
+
+export const isSigningOut = (): boolean => leaving !== undefined;
 
 /** Signs out. Callers may wait for it or watch the tree; a second call joins the first. */
 export function logout(dispatch: Dispatch, pushState = true): Promise<void> {
