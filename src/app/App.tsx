@@ -34,7 +34,9 @@ export const App = () => {
   }, []);
 
   useEffect(() => {
-    if (isUserDemographicSaved) return;
+    // The form that was due for one person is not due for the next.
+    if (!loginStatus) setToShowUserProfile(false);
+    if (!loginStatus || isUserDemographicSaved) return;
     isProfileDue().then(
       (due) => due && setToShowUserProfile(true),
       () => {},
