@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.LIGHT_GREY,
     overflow: 'hidden',
   },
-  greeting: { flex: 1 },
+  greeting: { flex: 1, minWidth: 0 },
   heading: { fontSize: relativeFontSize(17), marginTop: space.m, marginBottom: space.xs, marginHorizontal: space.m },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.m, gap: space.m },
   icon: { width: 28, height: 28 },
