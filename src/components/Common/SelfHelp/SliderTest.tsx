@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
 import { router } from '@/components/AppNavigator/router';
-import { telemetryContext } from '@/telemetry';
+import { telemetryContext, trackScore } from '@/telemetry';
 import { Questionnaire, type Answers } from '../Questionnaire';
 import type { SliderOutcome } from './ModuleReport';
 import { checkShowFirstReport, scoreOf, toResponses } from './scoring';
@@ -17,7 +17,7 @@ const SliderTest = ({ test }: { test: Test }) => {
     const responses = toResponses(questions, answers);
     setResponse?.('level1', responses)(dispatch);
     const score = scoreOf(scoring, responses);
-    telemetry.trackMetric({ name: metric, average: score }, { 'Component Name': component });
+    trackScore(telemetry, metric, score, component);
     const outcome = outcomes[checkShowFirstReport(scoring, score) ? 0 : 1];
     router.push(report, { ...outcome, level: 'level1' } satisfies SliderOutcome);
   };
