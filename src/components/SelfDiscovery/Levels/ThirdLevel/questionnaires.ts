@@ -76,7 +76,7 @@ export const questionnaires: Record<QuestionnaireName, Level3Questionnaire> = {
 export const hasDarkThoughts = ({ PHQSectionResponse }: Level3Responses): boolean =>
   Number(PHQSectionResponse.quid9?.answer) > 1;
 
-const isComplete = (name: QuestionnaireName, responses: Level3Responses): boolean => {
+export const isComplete = (name: QuestionnaireName, responses: Level3Responses): boolean => {
   const { questions, section } = questionnaires[name];
   return questions.every(({ id }) => responses[section][id]?.answer);
 };

@@ -40,6 +40,7 @@ const advice: [Findings, string][] = [
   [{ ...calm, anxiety: 'mild' }, 'self-help'],
   [{ ...calm, risk: 'low' }, 'self-help'],
   [{ ...withoutAnxiety, risk: 'low' }, 'self-help'],
+  [{ ...calm, darkThoughts: true }, 'self-help'],
   [{ anxiety: 'mild', wsas: 'mild' }, 'self-help'],
   [{ ...calm, depression: 'moderate' }, 'seek help'],
   [{ ...calm, anxiety: 'moderate' }, 'seek help'],

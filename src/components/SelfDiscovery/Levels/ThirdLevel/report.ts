@@ -1,7 +1,7 @@
 import { replaceVariableWithWords, storedLabel } from '@/components/Home/contentMap';
 import { LocaleLookup, type LocaleKey } from '@/locales';
 import { HomeTypes, type HomeType } from '@/state/selfDiscovery';
-import type { Level3Responses } from './questionnaires';
+import { hasDarkThoughts, type Level3Responses } from './questionnaires';
 import {
   evaluateAnxiety,
   evaluateDepression,
@@ -19,6 +19,8 @@ export interface Findings {
   anxiety?: AnxietyType;
   risk?: SuicideRiskType;
   wsas: WSASType;
+  /** Thoughts of death or of hurting oneself, however small the risk seems. */
+  darkThoughts?: boolean;
 }
 
 export interface Level3Report {
@@ -67,7 +69,7 @@ const rules: readonly Rule[] = [
   { anxiety: ['moderate', 'severe'], give: 'seekHelp' },
   { wsas: ['moderate', 'severe'], give: 'seekHelp' },
   { risk: ['high'], give: 'seekHelp' },
-  { depression: [NONE, 'minimal'], anxiety: [NONE], risk: ['minimal'], give: 'keepWell' },
+  { depression: [NONE, 'minimal'], anxiety: [NONE], risk: ['minimal'], darkThoughts: [false], give: 'keepWell' },
   { give: 'selfHelp' },
 ];
 
@@ -76,14 +78,14 @@ export class AnswersDisagree extends Error {}
 
 /** What to do now. An area that was not asked about raises no concern. */
 export const secondPageReport = (found: Findings): string => {
-  const { depression = NONE, anxiety = NONE, risk = 'minimal', wsas } = found;
+  const { depression = NONE, anxiety = NONE, risk = 'minimal', wsas, darkThoughts = false } = found;
   if (found.anxiety && found.depression === NONE && risk !== 'minimal') {
     throw new AnswersDisagree(piece(1) + storedLabel(risk) + piece(2));
   }
-  const known: Required<Findings> = { depression, anxiety, risk, wsas };
+  const known: Required<Findings> = { depression, anxiety, risk, wsas, darkThoughts };
   const areas = Object.keys(known) as (keyof Findings)[];
   const fits = (rule: Rule) =>
-    areas.every((area) => !rule[area] || (rule[area] as readonly string[]).includes(known[area]));
+    areas.every((area) => !rule[area] || (rule[area] as readonly unknown[]).includes(known[area]));
   return advice[rules.find(fits)?.give ?? 'selfHelp']();
 };
 
@@ -92,7 +94,13 @@ export const AlgorithmNew = (responses: Level3Responses, homeType: HomeType): Le
   const fear = homeType === HomeTypes.TYPE2 ? undefined : evaluateAnxiety(responses);
   const risk = mood && evaluateSuicideRisk(responses);
   const daily = evaluateWSAS(responses);
-  const found: Findings = { depression: mood?.type, anxiety: fear?.type, risk, wsas: daily.type };
+  const found: Findings = {
+    depression: mood?.type,
+    anxiety: fear?.type,
+    risk,
+    wsas: daily.type,
+    darkThoughts: hasDarkThoughts(responses),
+  };
   return {
     firstPage: firstPageReport(found),
     secondPage: secondPageReport(found),

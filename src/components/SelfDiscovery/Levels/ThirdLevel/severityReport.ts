@@ -14,7 +14,7 @@ import {
 import { trackScore } from '@/telemetry';
 import type { Telemetry } from '@/telemetry/Telemetry';
 import { saveReport } from '../level';
-import type { Level3Responses } from './questionnaires';
+import { hasDarkThoughts, type Level3Responses } from './questionnaires';
 import { AlgorithmNew, type Level3Report } from './report';
 
 const riskScores = { '': 0, minimal: 0, low: 1, high: 3 };
@@ -38,8 +38,10 @@ export const SeverityReport = (
   LogTelemetrySeverityScores(telemetry, scores);
   saveLevel3FirstReport(firstPage)(dispatch);
   saveLevel3SecondReport(secondPage)(dispatch);
-  const isInDanger = scores.risk === 'low' || scores.risk === 'high';
-  router.push(Scenes.REPORT_CARD, levelThreeReport(firstPage, secondPage, { complete: true }, isInDanger));
+  router.push(
+    Scenes.REPORT_CARD,
+    levelThreeReport(firstPage, secondPage, { complete: true }, hasDarkThoughts(responses)),
+  );
   const page = (statement: string): SavedReport => ({ statement, descriptionText: '', level: 'level3' });
   saveReport(dispatch, ReportComponents.LEVEL_3_REPORT_FIRST_PART, page(firstPage));
   saveReport(dispatch, ReportComponents.LEVEL_3_REPORT_SECOND_PART, page(secondPage));
