@@ -7,6 +7,7 @@ import { showAlert } from '@/components/Common/alerts';
 import { resetLevels } from '@/components/Common/Levels';
 import { Translation } from '@/locales';
 import {
+  LEVEL_3_HOME,
   LEVEL_DONE,
   selfDiscovery,
   setSaveReportMySpace,
@@ -16,6 +17,7 @@ import {
   type SavedReport,
   type SelfDiscoveryLevel,
 } from '@/state';
+import { closeCards } from './ThirdLevel/useHomeType';
 
 const levels: readonly SelfDiscoveryLevel[] = ['level1', 'level2', 'level3'];
 
@@ -45,7 +47,10 @@ export const useRetakeOffer = (level: SelfDiscoveryLevel, title: string, message
   const [wasDone] = useState(isDone);
   useEffect(() => {
     if (!wasDone) return;
-    const again = () => resetLevels(selfDiscovery.creators, dispatch, [level, ...after(level)], after(level));
+    const again = () => {
+      resetLevels(selfDiscovery.creators, dispatch, [level, ...after(level)], after(level));
+      closeCards(Object.values(LEVEL_3_HOME), dispatch);
+    };
     showAlert({
       title,
       message,

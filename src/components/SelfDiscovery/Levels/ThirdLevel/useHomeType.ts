@@ -4,9 +4,17 @@ import {
   setLevel3HomeCompletedState,
   setLevel3HomeLockedState,
   setLevel3HomeTypeChosen,
+  type Dispatch,
+  type Level3Card,
   type RootState,
 } from '@/state';
 import { chains, chooseTestCardType } from './homeType';
+
+/** No result again before each of these cards has been answered anew. */
+export const closeCards = (cards: readonly Level3Card[], dispatch: Dispatch): void => {
+  setLevel3HomeLockedState(cards, true)(dispatch);
+  setLevel3HomeCompletedState(cards, false)(dispatch);
+};
 
 /** Keeps the cards of level three in step with the stories. Another set of cards begins from its first one. */
 export const useHomeType = (): void => {
@@ -17,10 +25,7 @@ export const useHomeType = (): void => {
   const chosen = useSelector((state: RootState) => state.selfDiscoveryState.level3.homeState.homeTypeChosen);
   useEffect(() => {
     if (chosen === fitting) return;
-    if (chosen) {
-      setLevel3HomeLockedState(chains[chosen], true)(dispatch);
-      setLevel3HomeCompletedState(chains[chosen], false)(dispatch);
-    }
+    if (chosen) closeCards(chains[chosen], dispatch);
     setLevel3HomeTypeChosen(fitting)(dispatch);
   }, [dispatch, chosen, fitting]);
 };
