@@ -7,6 +7,9 @@ type Words = string | RegExp;
 /** Long enough for a machine that builds something else meanwhile. */
 const PATIENCE = 20_000;
 
+/** How far a slider's first stop is from its edge. */
+const THUMB = 14;
+
 const CONTROLS = ['button', 'link', 'radio', 'checkbox', 'menuitem', 'tab', 'switch'] as const;
 
 /** A part of the stored tree; what it leaves out is as on a new phone. */
@@ -114,6 +117,16 @@ export class Phone {
 
   async press(name: Words): Promise<void> {
     await this.insist(this.control(name).click(), `"${name}" cannot be pressed`);
+  }
+
+  /** Moves the slider in sight to one of its stops, counted from 1. */
+  async slideTo(stop: number, stops: number): Promise<void> {
+    const slider = this.page.getByRole('slider');
+    // Waits until it rests; before that, a measure of it is soon wrong.
+    await slider.click({ trial: true });
+    const { width, height } = (await slider.boundingBox())!;
+    const x = THUMB + ((width - 2 * THUMB) * (stop - 1)) / (stops - 1);
+    await slider.click({ position: { x, y: height / 2 } });
   }
 
   async type(field: Words, text: string): Promise<void> {

@@ -42,11 +42,7 @@ const goOn = async (phone: Phone, times = 1) => {
 const answerTest = async (phone: Phone, moved: readonly number[] = []) => {
   for (let number = 1; number <= 12; number += 1) {
     await phone.sees(`${number} of 12`);
-    if (moved.includes(number)) {
-      const slider = phone.page.getByRole('slider');
-      const { width, height } = (await slider.boundingBox())!;
-      await slider.click({ position: { x: width * 0.74, y: height / 2 } });
-    }
+    if (moved.includes(number)) await phone.slideTo(4, 5);
     await goOn(phone);
   }
 };

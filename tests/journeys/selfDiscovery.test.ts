@@ -53,13 +53,6 @@ const goOn = async (phone: Phone, times = 1) => {
   for (let time = 0; time < times; time += 1) await phone.press('Next Button');
 };
 
-const slideTo = async (phone: Phone, stop: number, stops: number) => {
-  const slider = phone.page.getByRole('slider');
-  const { width, height } = (await slider.boundingBox())!;
-  const thumb = 14;
-  await slider.click({ position: { x: thumb + ((width - 2 * thumb) * (stop - 1)) / (stops - 1), y: height / 2 } });
-};
-
 const choose = async (phone: Phone, ...given: string[]) => {
   for (const answer of given) {
     await phone.press(answer);
@@ -87,10 +80,10 @@ journey('a new burden that somebody trusts themselves to carry is light, an old 
   await phone.press(/^Weight of my problem/);
   await goOn(phone);
   await phone.sees('1 of 4');
-  await slideTo(phone, 2, 5);
+  await phone.slideTo(2, 5);
   await goOn(phone, 3);
   await phone.sees('4 of 4');
-  await slideTo(phone, 3, 4);
+  await phone.slideTo(3, 4);
   await goOn(phone);
   await phone.sees(/you trust yourself to handle it/);
   await goOn(phone);
@@ -125,7 +118,7 @@ journey('whoever feels low reads that story first, and may skip the others', asy
   await phone.press('I feel low, sad or empty');
   await goOn(phone);
   await phone.sees(/I’m Raghav/);
-  await slideTo(phone, 4, 4);
+  await phone.slideTo(4, 4);
   await goOn(phone);
   await phone.sees(/Does it feel too heavy to go on/);
   await goOn(phone);
@@ -149,14 +142,14 @@ journey('whoever names nothing reads all five stories, and can answer one again'
   await goOn(phone);
   for (const [name, stop] of [['Raghav', 1], ['Sonal', 3], ['Jay', 1], ['Rohan', 1], ['Ravi', 2]] as const) {
     await phone.sees(`How similar do you feel to ${name}?`);
-    await slideTo(phone, stop, 4);
+    await phone.slideTo(stop, 4);
     await goOn(phone, 2);
   }
   await phone.press(/^5\. Ravi’s checks/);
-  await slideTo(phone, 1, 4);
+  await phone.slideTo(1, 4);
   await goOn(phone, 2);
   await phone.press(/^2\. Jay/);
-  await slideTo(phone, 4, 4);
+  await phone.slideTo(4, 4);
   await goOn(phone, 2);
   await phone.arrivesAt('selfDiscoveryVignetteHome');
   await goOn(phone);
@@ -186,7 +179,7 @@ journey('the answers of level three open its cards one by one, up to the result'
   await phone.press('Start, Anxiety');
   await choose(phone, ...times(7, 'Not at all'));
   await phone.press('Start, Daily life');
-  await slideTo(phone, 9, 9);
+  await phone.slideTo(9, 9);
   await goOn(phone, 5);
   await phone.press(/^Show/);
   await phone.sees('Report 3 of 3');
@@ -252,7 +245,7 @@ journey('whoever may be in danger can call at once, and no result comes before t
 
 journey('nothing of one person’s answers is there for the next', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'sdVignetteScreens', tree: onMenu({ level2: unlocked }) });
-  await slideTo(phone, 4, 4);
+  await phone.slideTo(4, 4);
   await goOn(phone);
   await phone.press('Home');
   await phone.press('Yes');
