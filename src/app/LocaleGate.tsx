@@ -2,6 +2,9 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { SetupAppLocale } from '@/locales';
 import { Loading } from './Loading';
 
+/** Fetches what an `import()` will run later. The bundler knows it by this name. */
+declare const __prefetchImport: (path: string) => void;
+
 /** Most starts are over before anybody could read that the app loads. */
 const PATIENCE = 1000;
 
@@ -10,6 +13,7 @@ const PATIENCE = 1000;
  * wording once, when they load. Nothing shows before the person's own state is back either.
  */
 const loadMain = async () => {
+  __prefetchImport('./MainComponent');
   await new Promise<void>(SetupAppLocale);
   const [{ MainComponent }, { persistor }] = await Promise.all([import('./MainComponent'), import('@/state')]);
   await persistor.restored;

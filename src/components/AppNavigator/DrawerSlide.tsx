@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Translation } from '@/locales';
+import { Colors, relativeWidth } from '@/theme';
+
+const WIDTH = relativeWidth(1.4);
+
+interface Props {
+  isOpen: boolean;
+  onClose: () => void;
+  /** Called when it has slid out again. */
+  onGone: () => void;
+  children: ReactNode;
+}
+
+/** A file of its own, as animations are much to load and the panel is closed when the app opens. */
+export const DrawerSlide = ({ isOpen, onClose, onGone, children }: Props) => {
+  const [out] = useState(() => new Animated.Value(0));
+  const gone = useRef(onGone);
+  useEffect(() => {
+    gone.current = onGone;
+  }, [onGone]);
+
+  useEffect(() => {
+    Animated.timing(out, { toValue: isOpen ? 1 : 0, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start(
+      ({ finished }) => {
+        if (finished && !isOpen) gone.current();
+      },
+    );
+  }, [isOpen, out]);
+
+  return (
+    <View style={StyleSheet.absoluteFill} role="dialog" aria-modal aria-label={Translation('component_key_MENU')}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: out }]}>
+        <Pressable
+          role="button"
+          aria-label={Translation('component_key_CLOSE')}
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.panel,
+          { transform: [{ translateX: out.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] }) }] },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  shade: { backgroundColor: 'rgba(28, 31, 31, 0.45)' },
+  panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width: WIDTH, backgroundColor: Colors.WHITE },
+});
