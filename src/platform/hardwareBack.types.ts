@@ -4,6 +4,4 @@ export interface HardwareBack {
    * Gives the function that takes the listener away again.
    */
   listen(listener: () => boolean): () => void;
-  /** Only in the browser, which has no such key: asks the listeners, and tells whether one dealt with it. */
-  press?(): boolean;
 }

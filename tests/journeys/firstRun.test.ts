@@ -13,6 +13,9 @@ journey.for([
     await phone.sees(say(`components_FRE_data_${title}`));
     await phone.press(say('component_key_NEXT'));
   }
+  await phone.pressBackKey();
+  await phone.sees(say('components_FRE_data_8'));
+  await phone.press(say('component_key_NEXT'));
   await phone.press(say('components_key_FRE_DONE'));
   expect(await phone.stored('APP_LANG_KEY')).toBe(stored);
 
@@ -20,6 +23,8 @@ journey.for([
   await phone.press(say('components_AppMotivation_AppMotivation_types_1'));
   await phone.press('Next Button');
   await phone.sees(say('components_Menu_Menu_1'));
+  await phone.pressBackKey();
+  await phone.press('Next Button');
   await phone.press(`${say('components_Menu_data_9')} ${say('components_Menu_data_10')}`);
   await phone.arrivesAt('selfDiscovery');
 });

@@ -19,7 +19,13 @@ export const AppMotivation = ({ setShowMenu }: { setShowMenu: (show: boolean) =>
       <Picture of={LogoScreen} screen="AppMotivation" line={80} style={styles.logo} />
       <Heading>{Translation('component_key_HI_FRIEND')}</Heading>
       <AppText>{Translation('components_AppMotivation_AppMotivation_1')}</AppText>
-      <ChoiceList color={Colors.VERY_SOFT_BLUE} options={choicesData} chosen={chosen} onChange={setChosen} />
+      <ChoiceList
+        label={Translation('components_AppMotivation_AppMotivation_1')}
+        color={Colors.VERY_SOFT_BLUE}
+        options={choicesData}
+        chosen={chosen}
+        onChange={setChosen}
+      />
       <TextButton
         text={Translation('component_key_NEXT')}
         label="Next Button"

@@ -6,6 +6,7 @@ import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
+import { hardwareBack } from '@/platform/hardwareBack';
 import { space, surface, text } from '@/theme';
 import { askBeforeLeaving, handleGenericBack } from './back';
 import { addBackHandler, addLeaveGuard } from './leaving';
@@ -118,10 +119,13 @@ class CatchCrash extends Component<{ children: ReactNode }, { failed: boolean }>
 /** The open scene around a component; outside the router there is none. */
 export const useScene = () => use(SceneContext);
 
-/** Answers the phone's back key while this component's scene is on top. */
+/** Answers the phone's back key while this component's scene is on top, or while it shows before there are any. */
 export const useBackKey = (handle: () => boolean): void => {
   const scene = useScene();
-  useEffect(() => (scene ? addBackHandler({ scene: scene.id, handle }) : undefined), [scene, handle]);
+  useEffect(
+    () => (scene ? addBackHandler({ scene: scene.id, handle }) : hardwareBack.listen(handle)),
+    [scene, handle],
+  );
 };
 
 /**

@@ -20,7 +20,11 @@ export const LoginFRE = () => {
   useVisitCount(!showLoginFre);
 
   if (!showLoginFre) return <Router initialRoute={initialRoute} />;
-  return menuShown ? <Menu setInitialRoute={setInitialRoute} /> : <AppMotivation setShowMenu={setShowMenu} />;
+  return menuShown ? (
+    <Menu setInitialRoute={setInitialRoute} onBack={() => setShowMenu(false)} />
+  ) : (
+    <AppMotivation setShowMenu={setShowMenu} />
+  );
 };
 
 /** Counts the opening of the app and every change in it; on that count rests when the profile form is due. */

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
 import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { useBackKey } from '@/components/AppNavigator/SceneHost';
 import { Picture } from '@/components/Common/Picture';
 import { ScrollPage, useScreenFrame } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
@@ -13,9 +14,18 @@ import { telemetryContext } from '@/telemetry';
 import { radius, space, text } from '@/theme';
 import { optionsData } from './data';
 
+interface Props {
+  setInitialRoute: (scene: SceneKey) => void;
+  onBack: () => void;
+}
+
 /** Where to begin. The choice opens the feature and prepares the home page for it. */
-export const Menu = ({ setInitialRoute }: { setInitialRoute: (scene: SceneKey) => void }) => {
+export const Menu = ({ setInitialRoute, onBack }: Props) => {
   useScreenFrame({ source: 'src/components/Menu/Menu' });
+  useBackKey(() => {
+    onBack();
+    return true;
+  });
   const telemetry = useContext(telemetryContext);
   const dispatch = useDispatch();
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackKey } from '@/components/AppNavigator/SceneHost';
 import { Colors, space } from '@/theme';
 import { Art, Pages, Paragraph, Title, inOrder } from '../Pages';
 import type { Drawing } from '../Picture';
@@ -51,10 +52,20 @@ export const SlidePager = ({ slides, next, done, onDone }: Props) => {
             ))}
           </View>
           <TextButton text={step === slides.at(-1)?.key ? done : next} onPress={() => press.next?.()} />
+          <BackKey press={press.previous} />
         </View>
       )}
     />
   );
+};
+
+/** The tour has no button back, but the phone has one. */
+const BackKey = ({ press }: { press?: () => void }) => {
+  useBackKey(() => {
+    press?.();
+    return Boolean(press);
+  });
+  return null;
 };
 
 const styles = StyleSheet.create({
