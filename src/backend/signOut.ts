@@ -59,7 +59,7 @@ export async function thingsToDoUponLogout(dispatch: Dispatch, pushState: boolea
   await persistor.flush().catch(logError);
   await forgetSession();
   if (pushState && !(isBackendTold && kept === 'atBackend')) {
-    showAlert({ title: LocaleLookup('backend_signed_out_alone') });
+    showAlert({ title: LocaleLookup('backend_signed_out_alone'), message: LocaleLookup('backend_signed_out_alone_how') });
   }
 }
 
