@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { GetCurrentLocale } from '@/locales';
 import { space, text } from '@/theme';
 import { Art, usePage } from '../Pages';
 import type { Drawing } from '../Picture';
@@ -32,7 +33,7 @@ export const EntryList = ({ journal, paper, onOpen, empty, kind = () => true, or
       {!order && Object.keys(journal).length > 1 && <SortPanel />}
       {entries.length === 0 && <Art of={empty} />}
       {entries.map((entry) => {
-        const day = dayOf(entry.date);
+        const day = dayOf(entry.date, GetCurrentLocale());
         const note = entry.texts[0] ?? '';
         return (
           <Tap key={entry.key} aria-label={`${day}. ${note}`} onPress={() => onOpen(entry)} style={styles.entry}>

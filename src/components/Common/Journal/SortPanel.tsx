@@ -19,16 +19,17 @@ export const optionsFilter: readonly RadioOption[] = [
   { key: 'showAll', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_24') },
 ];
 
-/** Marked until the person chooses: the newest come first, and nothing is left out. */
+/** Marked until the person chooses. */
 export const dataSelectedOption = options[0];
 
 const tabs = [
-  { name: 'order', title: 'component_key_SORT_BY', choices: options },
+  { name: 'order', title: 'component_key_SORT_BY', choices: options, atFirst: dataSelectedOption?.key },
   {
     name: 'period',
     title: 'component_key_FILTER_BY',
     explained: 'components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_8',
     choices: optionsFilter,
+    atFirst: 'showAll',
   },
 ] as const;
 
@@ -36,7 +37,7 @@ const tabs = [
 export const SortPanel = () => {
   const { values, set, color } = usePage();
   const [open, setOpen] = useState<(typeof tabs)[number]>(tabs[0]);
-  const chosen = String(values[open.name] ?? dataSelectedOption?.key);
+  const chosen = String(values[open.name] ?? open.atFirst);
   return (
     <View style={styles.panel}>
       <View role="tablist" style={styles.tabs}>

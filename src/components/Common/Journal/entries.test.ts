@@ -9,7 +9,8 @@ const now = Date.parse('2027-03-05T10:00:00Z');
 test('a moment is kept as the phone tells it, and shown as its day', () => {
   const moment = new Date(2027, 2, 5, 9, 7, 3);
   expect(dateText(moment)).toMatch(/^Fri Mar 05 2027 09:07:03 GMT[+-]\d{4}$/);
-  expect(dayOf(dateText(moment))).toBe('Fri Mar 05 2027');
+  expect(dayOf(dateText(moment), 'en-in')).toBe('Fri Mar 05 2027');
+  expect(dayOf(dateText(moment), 'hi')).toBe('शुक्र, 5 मार्च 2027');
 });
 
 test('a new entry takes the next number, after the letters between the notes too', () => {

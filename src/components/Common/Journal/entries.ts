@@ -12,8 +12,13 @@ export interface Entry {
 /** A moment as the tree keeps it in every language: "Fri Mar 05 2027 21:15:03 GMT+0530". */
 export const dateText = (moment = new Date()): string => moment.toString().replace(/ \(.*\)$/, '');
 
-/** The day of a date text: "Fri Mar 05 2027". */
-export const dayOf = (date: string): string => date.split(' ').slice(0, 4).join(' ');
+const day = { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' } as const;
+
+/** The day of a date text: "Fri Mar 05 2027", or as it is written in the person's language. */
+export const dayOf = (date: string, locale: string): string => {
+  const isInWords = locale === 'en-in' || Number.isNaN(Date.parse(date));
+  return isInWords ? date.split(' ').slice(0, 4).join(' ') : new Date(date).toLocaleDateString(locale, day);
+};
 
 /** The new entry under the next key, ready to be laid over the journal. */
 export const newEntry = (journal: Journal, texts: readonly string[]): Journal => ({
