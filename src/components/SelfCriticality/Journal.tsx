@@ -72,7 +72,7 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
         <>
           <Art of={RecentSituation} />
           <Paragraph>{words(4)}</Paragraph>
-          <Field name="situation" limit={100} tells="words" placeholder={placeholder} rows={3} />
+          <Field name="situation" limit={100} tells="count" placeholder={placeholder} rows={3} />
         </>
       ),
       ready: ({ situation }) => situation !== '',
