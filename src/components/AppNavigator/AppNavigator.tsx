@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useScreenFrame } from '@/components/Common/Screen';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { pressBack } from './back';
@@ -8,11 +8,13 @@ import { askedScene, followAddress } from './address';
 import { firstStackScene, raiseFirstScene } from './defaultInitialScene';
 import { DrawerScene } from './DrawerScene';
 import { drawer } from './drawer';
+import { guardOf, watchLeaving } from './leaving';
 import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
 import { openWaitingNotification } from './notifications';
-import { SCENE_ROUTE, navigation, toRoutes, type SceneParams } from './router';
+import { SCENE_ROUTE, navigation, openScenes, toRoutes, type SceneParams } from './router';
 import { SceneHost } from './SceneHost';
 import { createSceneStack } from './sceneStack';
+import { exerciseOf } from './sceneTable';
 import { drawerPages, open, reset, type Stack } from './stack';
 
 const { Navigator, Screen } = createSceneStack<SceneParams>();
@@ -67,6 +69,11 @@ const OpenScene = ({ route, navigation: own }: NativeStackScreenProps<SceneParam
       uncovered();
     };
   }, [own]);
+
+  // An iPhone's swipe goes back like the key of other phones, but it can't be held up to ask anything.
+  const asks = useSyncExternalStore(watchLeaving, () => shown && guardOf(openScenes(), exerciseOf) !== undefined);
+  useEffect(() => own.setOptions({ gestureEnabled: !asks }), [own, asks]);
+
   if (key !== Scenes.ROOT) return <SceneHost id={route.key} sceneKey={key} inputs={inputs} shown={shown} />;
   const { page, ...rest } = inputs;
   return <DrawerScene id={route.key} page={page as SceneKey} inputs={rest} shown={shown} />;

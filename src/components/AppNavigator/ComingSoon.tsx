@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { HelpNow } from '@/components/Common/HelpNow';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { LocaleLookup } from '@/locales';
 import { space, surface, text } from '@/theme';
 import { handleGenericBack } from './back';
 
+/** Links to the helplines lead here too, so whoever is in danger finds whom to call. */
 export const ComingSoon = () => (
   <View style={[surface.page, surface.padded, styles.page]}>
     <Heading style={text.centred}>{LocaleLookup('components_AppNavigator_ComingSoon_1')}</Heading>
     <AppText style={text.centred}>{LocaleLookup('components_AppNavigator_ComingSoon_2')}</AppText>
+    <HelpNow />
     <TextButton text={LocaleLookup('components_AppNavigator_ComingSoon_3')} onPress={handleGenericBack} />
   </View>
 );

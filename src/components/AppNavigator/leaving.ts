@@ -17,15 +17,24 @@ export interface BackHandler {
 const guards: LeaveGuard[] = [];
 const handlers: BackHandler[] = [];
 
+const watchers = new Set<() => void>();
+
 const register =
   <Entry>(list: Entry[]) =>
   (entry: Entry): (() => void) => {
     list.push(entry);
+    watchers.forEach((watch) => watch());
     return () => {
       const at = list.indexOf(entry);
       if (at >= 0) list.splice(at, 1);
+      watchers.forEach((watch) => watch());
     };
   };
+
+export const watchLeaving = (watch: () => void): (() => void) => {
+  watchers.add(watch);
+  return () => watchers.delete(watch);
+};
 
 export const addLeaveGuard = register(guards);
 export const addBackHandler = register(handlers);
