@@ -94,6 +94,8 @@ const config: ExpoConfig = {
       ],
     },
   },
+  // Tools that find a folder src/app take it for a router's, and announce it, unless it is named here.
+  extra: { router: { root: 'src/app' } },
   plugins: [
     ['expo-splash-screen', { backgroundColor: CREAM, image: './src/assets/app/splash.png', imageWidth: 200 }],
     ['expo-font', { android: { fonts }, ios: { fonts: [...iosFonts] } }],
