@@ -32,8 +32,9 @@ const PACKABLE = new Set(['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf
 const LASTING = /[.-][0-9a-f]{32}\.|\.woff2$/;
 
 const packers = {
+  // Packing harder takes eight times as long for two per cent.
   br: (content: Buffer) =>
-    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
   gzip: (content: Buffer) => promisify(gzip)(content, { level: 9 }),
 };
 type Packing = keyof typeof packers;
@@ -81,7 +82,7 @@ export async function sendFile(
   response.setHeader('Content-Type', TYPES[extension] ?? 'application/octet-stream');
   response.setHeader('Cache-Control', LASTING.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache');
   response.setHeader('ETag', tag);
-  response.setHeader('Vary', 'Accept-Encoding');
+  response.appendHeader('Vary', 'Accept-Encoding');
   if (request.headers['if-none-match'] === tag) {
     response.writeHead(304).end();
     return true;
