@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type DimensionValue } from 'react-native';
 import { Translation } from '@/locales';
+import { ConnectivityCheck } from '@/platform/networkState';
 import { OrientationLock } from '@/platform/orientation';
 import { VideoFrame } from '@/platform/videoFrame';
 import type { VideoReport } from '@/platform/videoFrame.types';
@@ -29,7 +30,9 @@ export const CustomVideo = ({ url, title = Translation('components_Common_Custom
 
   useEffect(() => {
     if (state !== 'waiting') return undefined;
-    const timer = setTimeout(() => setState('unreachable'), PATIENCE);
+    const giveUp = () => setState('unreachable');
+    const timer = setTimeout(giveUp, PATIENCE);
+    void ConnectivityCheck.isNetworkAvailable().then((online) => online === false && giveUp());
     return () => clearTimeout(timer);
   }, [state, tries]);
 

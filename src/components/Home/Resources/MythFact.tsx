@@ -15,29 +15,31 @@ export const MythFact = ({ question, correctAnswer, correctAnswerString }: MythO
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <AppText style={[text.heading, text.centred]}>{question}</AppText>
-      {chosen ? (
-        <View aria-live="polite" style={styles.answer}>
-          <View style={[styles.circle, { backgroundColor: grounds[correctAnswer] }]}>
-            <Words>
-              {Translation(correctAnswer === FACT ? 'components_Home_data_65' : 'components_Home_data_64')}
-            </Words>
+      <View aria-live="polite">
+        {chosen ? (
+          <View style={styles.answer}>
+            <View style={[styles.circle, { backgroundColor: grounds[correctAnswer] }]}>
+              <Words>
+                {Translation(correctAnswer === FACT ? 'components_Home_data_65' : 'components_Home_data_64')}
+              </Words>
+            </View>
+            <Heading style={text.centred}>
+              {Translation(
+                chosen === correctAnswer
+                  ? 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_10'
+                  : 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_11',
+              )}
+            </Heading>
+            <AppText>{correctAnswerString}</AppText>
           </View>
-          <Heading style={text.centred}>
-            {Translation(
-              chosen === correctAnswer
-                ? 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_10'
-                : 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_11',
-            )}
-          </Heading>
-          <AppText>{correctAnswerString}</AppText>
-        </View>
-      ) : (
-        <View style={styles.choice}>
-          <Answer verdict={MYTH} label={Translation('components_Home_MythFact_MythFact_4')} onChoose={setChosen} />
-          <AppText>{Translation('components_key_OR')}</AppText>
-          <Answer verdict={FACT} label={Translation('components_Home_MythFact_MythFact_3')} onChoose={setChosen} />
-        </View>
-      )}
+        ) : (
+          <View style={styles.choice}>
+            <Answer verdict={MYTH} label={Translation('components_Home_MythFact_MythFact_4')} onChoose={setChosen} />
+            <AppText>{Translation('components_key_OR')}</AppText>
+            <Answer verdict={FACT} label={Translation('components_Home_MythFact_MythFact_3')} onChoose={setChosen} />
+          </View>
+        )}
+      </View>
     </ScrollView>
   );
 };
