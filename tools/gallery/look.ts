@@ -36,6 +36,8 @@ export async function look(page: Page): Promise<string[]> {
 /** Runs in the page, so it stands by itself. */
 function findFaults(): string[] {
   const SMALLEST_TARGET = 44;
+  /** A line may end in a space that nobody sees. */
+  const HANGING_SPACE = 6;
   const faults = new Set<string>();
   const short = (text: string) => (text.length > 60 ? `${text.slice(0, 57)}...` : text).replace(/\s+/g, ' ');
   const isSeen = (element: Element) =>
@@ -81,7 +83,7 @@ function findFaults(): string[] {
     range.selectNodeContents(element);
     const drawn = range.getBoundingClientRect();
     const [across, down] = [clipOf(element, 'X'), clipOf(element, 'Y')];
-    if (across && (drawn.right > across.right + 1.5 || drawn.left < across.left - 1.5)) faults.add(`cut at the side: "${words}"`);
+    if (across && (drawn.right > across.right + HANGING_SPACE || drawn.left < across.left - 1.5)) faults.add(`cut at the side: "${words}"`);
     if (down && (drawn.bottom > down.bottom + 4 || drawn.top < down.top - 4)) faults.add(`cut above or below: "${words}"`);
     const seen = seenPart(element, drawn);
     for (const other of areas) {

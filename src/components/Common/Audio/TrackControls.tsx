@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Translation } from '@/locales';
 import type { Track } from '@/platform/audio';
-import { Colors, inkOn, space, text } from '@/theme';
+import { Colors, TOUCH, inkOn, space, text } from '@/theme';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
 import { secondsToDuration } from './secondsToDuration';
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', gap: space.m, borderRadius: 24, padding: space.m, alignSelf: 'stretch' },
   button: { width: 56, height: 56, borderRadius: 28, alignItems: 'center' },
   right: { flex: 1 },
-  slider: { height: 40, width: '100%' },
+  slider: { height: TOUCH, width: '100%' },
 });
