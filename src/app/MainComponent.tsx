@@ -1,15 +1,20 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { AppState, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics, type Metrics } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
 import { AlertHost } from '@/components/Common/Dialog/AlertHost';
 import { configurePushNotification } from '@/platform/push';
-import { store } from '@/state';
+import { persistor, store } from '@/state';
 import { TelemetryController } from '@/telemetry';
 import { Colors, WINDOW_DIMENSIONS } from '@/theme';
 import { App } from './App';
 
 configurePushNotification(openTappedNotification);
+
+// A phone may close an app that nobody looks at, so the last answer can't wait for its turn to be written.
+AppState.addEventListener('change', (state) => {
+  if (state !== 'active') persistor.flush().catch(() => {});
+});
 
 const { WIDTH: width, HEIGHT: height } = WINDOW_DIMENSIONS;
 

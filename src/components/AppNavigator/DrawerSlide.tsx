@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSettled } from '@/components/Common/Tap';
 import { Translation } from '@/locales';
 import { Colors, relativeWidth } from '@/theme';
 
@@ -29,6 +30,15 @@ export const DrawerSlide = ({ isOpen, onClose, onGone, children }: Props) => {
     );
   }, [isOpen, out]);
 
+  // The second tap of a shaking hand lands beside the panel that the first has opened.
+  const settled = useSettled(isOpen);
+
+  // Whoever opened it with a keyboard goes on inside it. Phones see to that themselves.
+  const panel = useRef<View>(null);
+  useEffect(() => {
+    if (isOpen && Platform.OS === 'web') panel.current?.focus();
+  }, [isOpen]);
+
   return (
     <View style={StyleSheet.absoluteFill} role="dialog" aria-modal aria-label={Translation('component_key_MENU')}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: out }]}>
@@ -36,10 +46,12 @@ export const DrawerSlide = ({ isOpen, onClose, onGone, children }: Props) => {
           role="button"
           aria-label={Translation('component_key_CLOSE')}
           style={StyleSheet.absoluteFill}
-          onPress={onClose}
+          onPress={settled ? onClose : undefined}
         />
       </Animated.View>
       <Animated.View
+        ref={panel}
+        tabIndex={-1}
         style={[
           styles.panel,
           { transform: [{ translateX: out.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] }) }] },
@@ -53,5 +65,5 @@ export const DrawerSlide = ({ isOpen, onClose, onGone, children }: Props) => {
 
 const styles = StyleSheet.create({
   shade: { backgroundColor: 'rgba(28, 31, 31, 0.45)' },
-  panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width: WIDTH, backgroundColor: Colors.WHITE },
+  panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width: WIDTH, backgroundColor: Colors.WHITE, outlineWidth: 0 },
 });

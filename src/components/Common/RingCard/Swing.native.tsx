@@ -1,12 +1,17 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Animated, Easing, StyleSheet } from 'react-native';
 
-/** Turns its content into place once, all on the phone's own drawing thread. */
+/**
+ * Turns its content into place once, all on the phone's own drawing thread. Whoever asked the phone for less
+ * motion finds it in place.
+ */
 export const Swing = ({ children }: { children: ReactNode }) => {
   const [arrival] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const easing = Easing.out(Easing.cubic);
-    Animated.timing(arrival, { toValue: 1, duration: 700, easing, useNativeDriver: true }).start();
+    const swing = { toValue: 1, duration: 700, easing: Easing.out(Easing.cubic), useNativeDriver: true };
+    void AccessibilityInfo.isReduceMotionEnabled().then((isStill) =>
+      isStill ? arrival.setValue(1) : Animated.timing(arrival, swing).start(),
+    );
   }, [arrival]);
   const rotate = arrival.interpolate({ inputRange: [0, 1], outputRange: ['-120deg', '0deg'] });
   return (
