@@ -53,6 +53,16 @@ journey('a feature once begun has a band of its own, and offers what is left of 
   await phone.sees('Familiar Stories is locked. Please complete the previous level');
 });
 
+journey('a feature that was only looked at stays within reach', async ({ phone }) => {
+  await phone.openAs('asha');
+  for (let look = 0; look < 2; look += 1) {
+    await phone.press('Coping With Crisis');
+    await phone.arrivesAt('copingWithCrisis');
+    await phone.pressBackKey();
+    await phone.arrivesAt('home');
+  }
+});
+
 journey('poems, guides and false beliefs open over the page, and back closes them first', async ({ phone, backend }) => {
   await phone.openAs('asha');
   const guide = '**/resources/DemystifyingDepression.pdf';

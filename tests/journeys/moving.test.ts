@@ -26,6 +26,16 @@ journey('the drawer leads to each of its entries, and the bar home again', async
   }
 });
 
+journey('the second tap of a shaking hand presses nothing that the first has brought', async ({ phone }) => {
+  await phone.openAs('asha');
+  await phone.control('Menu').dblclick();
+  await phone.press('About the App');
+  await phone.arrivesAt('aboust');
+  await phone.control('Back').dblclick();
+  await phone.press('View all');
+  await phone.arrivesAt('resources');
+});
+
 journey("the browser's back button is the phone's back key", async ({ phone }) => {
   await phone.openAs('asha');
   const way = ['resources', 'resourcesVideos', 'resourcesVideosYoutube'];
