@@ -32,6 +32,8 @@ journey('the second tap of a shaking hand presses nothing that the first has bro
   await phone.press('About the App');
   await phone.arrivesAt('aboust');
   await phone.control('Back').dblclick();
+  await phone.pressBackKey();
+  await phone.control('Stay').dblclick();
   await phone.press('View all');
   await phone.arrivesAt('resources');
 });

@@ -2,7 +2,7 @@ import { Component, createContext, use, useEffect, useMemo, useState, type Compo
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShownContext, useScreenFrame, type ScreenFrame } from '@/components/Common/Screen';
-import { TextButton } from '@/components/Common/Tap';
+import { TextButton, useSettled } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
@@ -71,7 +71,7 @@ export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
   return (
     <SceneContext value={scene}>
       <ShownContext value={shown}>
-        <View style={surface.page}>
+        <Ground>
           <Bar bar={row.bar} inputs={inputs} />
           {/* The bar keeps clear of the upper edge for all that is below it. */}
           <SafeAreaInsetsContext value={row.bar ? { ...edges, top: 0 } : edges}>
@@ -79,10 +79,16 @@ export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
               <Content row={row} inputs={inputs} />
             </CatchCrash>
           </SafeAreaInsetsContext>
-        </View>
+        </Ground>
       </ShownContext>
     </SceneContext>
   );
+};
+
+/** The second tap on whatever led here, or back here, presses nothing. */
+const Ground = ({ children }: { children: ReactNode }) => {
+  const settled = useSettled(use(ShownContext));
+  return <View style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}>{children}</View>;
 };
 
 const Frame = (frame: ScreenFrame) => {

@@ -1,11 +1,10 @@
-import { use, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '@/assets/images/icons/Icon';
 import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
 import { Picture } from '@/components/Common/Picture';
-import { ShownContext } from '@/components/Common/Screen';
-import { IconButton, useSettled } from '@/components/Common/Tap';
+import { IconButton } from '@/components/Common/Tap';
 import { Translation, type LocaleKey } from '@/locales';
 import { logScreen } from '@/platform/crashLog';
 import { Colors, space } from '@/theme';
@@ -44,10 +43,9 @@ export type DrawerBarKind = keyof typeof pages;
 export const DrawerPageBar = ({ kind }: { kind: DrawerBarKind }) => {
   const { source, buttons }: { source: string; buttons: readonly PageButton[] } = pages[kind];
   const insets = useSafeAreaInsets();
-  const settled = useSettled(use(ShownContext));
   useEffect(() => logScreen(source), [source]);
   return (
-    <View style={[styles.bar, { paddingTop: insets.top + space.xs, pointerEvents: settled ? 'auto' : 'none' }]}>
+    <View style={[styles.bar, { paddingTop: insets.top + space.xs }]}>
       <IconButton icon="menu" label={Translation('component_key_MENU')} onPress={drawer.open} />
       <Picture of={LogoScreen} screen={kind} line={31} style={styles.logo} />
       {buttons.map(({ icon, label, goto, current }) => (

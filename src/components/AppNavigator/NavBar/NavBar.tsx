@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { ShownContext } from '@/components/Common/Screen';
-import { IconButton, useSettled } from '@/components/Common/Tap';
+import { IconButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { GetCurrentLocale, Translation } from '@/locales';
 import { trackPlayer } from '@/platform/audio';
@@ -28,7 +28,6 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
   const bar = barOf(kind);
   const insets = useSafeAreaInsets();
   const shown = use(ShownContext);
-  const settled = useSettled(shown);
   const therapist = useSelector(isTherapist);
   useEffect(() => logScreen(bar.source), [bar.source]);
 
@@ -44,12 +43,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
   };
 
   return (
-    <View
-      style={[
-        styles.bar,
-        { backgroundColor: ground, paddingTop: insets.top, pointerEvents: settled ? 'auto' : 'none' },
-      ]}
-    >
+    <View style={[styles.bar, { backgroundColor: ground, paddingTop: insets.top }]}>
       {shown && <StatusBar barStyle={ink === Colors.WHITE ? 'light-content' : 'dark-content'} />}
       <View style={styles.row}>
         {holds(bar.back, platformName) && (

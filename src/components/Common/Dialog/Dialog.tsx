@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, text } from '@/theme';
-import { Tap } from '../Tap';
+import { Tap, useSettled } from '../Tap';
 import { AppText, Callable, Heading } from '../Text';
 import { Layer } from './Layer';
 
@@ -31,32 +31,39 @@ interface Look {
  * beside it does, so nobody leaves an exercise by accident. The box grows with its text and scrolls
  * when the text is longer than the screen.
  */
-export const Dialog = ({ isVisible, title, message, buttonsArray, width, minHeight, labelColor, children }: DialogProps & Look) => (
-  <Layer isVisible={isVisible}>
-    <View style={styles.backdrop}>
-      <View role="alertdialog" aria-label={title} style={[styles.box, { width, minHeight }]}>
-        <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
-          {title !== '' && <Heading>{title}</Heading>}
-          {message !== '' && (
-            <AppText>
-              <Callable>{message}</Callable>
-            </AppText>
-          )}
-          {children}
-        </ScrollView>
-        <View style={styles.buttons}>
-          {buttonsArray.map((button) => (
-            <Tap key={button.text} aria-label={button.text} onPress={button.onPress} style={styles.button}>
-              <AppText style={[text.button, { color: inkOn(Colors.WHITE, labelColor ?? Colors.SUNSHADE) }]}>
-                {button.text}
+export const Dialog = ({ isVisible, title, message, buttonsArray, width, minHeight, labelColor, children }: DialogProps & Look) => {
+  const settled = useSettled(isVisible && title);
+  return (
+    <Layer isVisible={isVisible}>
+      <View style={styles.backdrop}>
+        <View
+          role="alertdialog"
+          aria-label={title}
+          style={[styles.box, { width, minHeight, pointerEvents: settled ? 'auto' : 'none' }]}
+        >
+          <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
+            {title !== '' && <Heading>{title}</Heading>}
+            {message !== '' && (
+              <AppText>
+                <Callable>{message}</Callable>
               </AppText>
-            </Tap>
-          ))}
+            )}
+            {children}
+          </ScrollView>
+          <View style={styles.buttons}>
+            {buttonsArray.map((button) => (
+              <Tap key={button.text} aria-label={button.text} onPress={button.onPress} style={styles.button}>
+                <AppText style={[text.button, { color: inkOn(Colors.WHITE, labelColor ?? Colors.SUNSHADE) }]}>
+                  {button.text}
+                </AppText>
+              </Tap>
+            ))}
+          </View>
         </View>
       </View>
-    </View>
-  </Layer>
-);
+    </Layer>
+  );
+};
 
 export const normalBox = { width: Math.max(relativeWidth(1.36), 272), minHeight: relativeHeight(5.3) };
 export const largeBox = { ...normalBox, minHeight: relativeHeight(2) };
