@@ -1,7 +1,7 @@
 import Slider from '@react-native-community/slider';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors, inkOn, space, text } from '@/theme';
+import { Colors, inkOn, space, surface, text } from '@/theme';
 import { storedLabel } from '@/components/Home/contentMap';
 import { AppText } from '../Text';
 
@@ -65,11 +65,12 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
         {labels.map((words, at) => {
           const isEnd = at === 0 || at + 1 === stops;
           if (endsOnly && !isEnd) return null;
-          const place = endsOnly ? (at ? styles.lastEnd : styles.firstEnd) : { width: `${100 / stops}%` as const };
+          const end = at ? styles.lastEnd : styles.firstEnd;
+          const place = endsOnly ? end : words.includes(' ') ? styles.label : styles.word;
           return (
-            <AppText key={at} style={[text.small, styles.label, place, at + 1 === shown && { ...text.bold, color: ink }]}>
-              {words}
-            </AppText>
+            <View key={at} style={endsOnly ? surface.fill : { width: `${100 / stops}%` }}>
+              <AppText style={[text.small, place, at + 1 === shown && { ...text.bold, color: ink }]}>{words}</AppText>
+            </View>
           );
         })}
       </View>
@@ -81,7 +82,7 @@ const THUMB = 28;
 
 const styles = StyleSheet.create({
   // Long words of the outer labels may use the space beside the scale.
-  box: { alignSelf: 'stretch', marginHorizontal: -12 },
+  box: { alignSelf: 'stretch', marginHorizontal: -15 },
   track: { marginHorizontal: -THUMB / 2 },
   slider: { height: 44, width: '100%' },
   marks: {
@@ -95,6 +96,8 @@ const styles = StyleSheet.create({
   mark: { width: 3, height: 12, borderRadius: 2, opacity: 0.5 },
   labels: { flexDirection: 'row', marginTop: space.xs },
   label: { textAlign: 'center', paddingHorizontal: 1 },
-  firstEnd: { flex: 1, textAlign: 'left' },
-  lastEnd: { flex: 1, textAlign: 'right' },
+  // A long word alone may reach into its neighbours' free space; a narrow phone would break it in two.
+  word: { textAlign: 'center', marginHorizontal: -8 },
+  firstEnd: { textAlign: 'left', paddingLeft: space.xs },
+  lastEnd: { textAlign: 'right', paddingRight: space.xs },
 });
