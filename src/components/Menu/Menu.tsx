@@ -6,7 +6,7 @@ import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { useBackKey } from '@/components/AppNavigator/SceneHost';
 import { Picture } from '@/components/Common/Picture';
 import { ScrollPage, useScreenFrame } from '@/components/Common/Screen';
-import { Tap } from '@/components/Common/Tap';
+import { Tap, useSettled } from '@/components/Common/Tap';
 import { AppText, Heading, Inline } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { removeSelectedSuggestedItem, setLoginFre, updateHomeSectionHeader } from '@/state';
@@ -28,6 +28,8 @@ export const Menu = ({ setInitialRoute, onBack }: Props) => {
   });
   const telemetry = useContext(telemetryContext);
   const dispatch = useDispatch();
+  // A choice here can't be taken back, so the second tap on the button before it makes none.
+  const settled = useSettled(true);
 
   const choose = ({ goto, telemetryData, homeSectionItem }: (typeof optionsData)[number]) => {
     setInitialRoute(goto);
@@ -39,7 +41,7 @@ export const Menu = ({ setInitialRoute, onBack }: Props) => {
   };
 
   return (
-    <ScrollPage contentContainerStyle={styles.page}>
+    <ScrollPage contentContainerStyle={[styles.page, { pointerEvents: settled ? 'auto' : 'none' }]}>
       <Picture of={LogoScreen} screen="Menu" line={67} style={styles.logo} />
       <Heading>{Translation('components_Menu_Menu_1')}</Heading>
       {optionsData.map((option) => (
