@@ -243,6 +243,42 @@ journey('whoever may be in danger can call at once, and no result comes before t
   expect(JSON.stringify(await backend.telemetry())).not.toContain('Pills');
 });
 
+journey('whoever told of dark thoughts keeps the numbers in sight, however small the danger seems', async ({ phone }) => {
+  const PHQSectionResponse = answers(1, 1, 1, 1, 1, 1, 1, 1, 2);
+  const SuicideSectionResponse = answers(1, 1, 1, 2);
+  const tree = allAnswered('type2', { PHQSectionResponse, SuicideSectionResponse });
+  await phone.openAs('asha', { scene: 'sdLevel3', tree });
+  await phone.press(/^Show/);
+  await phone.sees('Report 3 of 3');
+  await expectToCall(phone);
+  await goOn(phone);
+  await phone.sees(/Small steps count now/);
+  await expectToCall(phone);
+
+  await phone.openAs('asha', { scene: 'sdLevel3', tree });
+  await phone.press('Start again, Mood');
+  await choose(phone, 'Not at all');
+  await phone.press('Back');
+  await phone.press('Yes');
+  await phone.arrivesAt('sdLevel3');
+  await expectToCall(phone);
+});
+
+journey('a fresh start asks every question again before there is a result', async ({ phone }) => {
+  const { selfDiscoveryState } = allAnswered('type2', {});
+  const tree = onMenu({ ...selfDiscoveryState, level2: { isLocked: false, progressValue: 100 } });
+  await phone.openAs('asha', { scene: 'selfDiscovery', tree });
+  await phone.press(/^Familiar Stories, Completed/);
+  await phone.press('Yes');
+  await phone.press('I feel low, sad or empty');
+  await goOn(phone, 3);
+  await phone.press('Skip');
+  await phone.press('Okay');
+  await phone.press(/^Rating my State of Mind/);
+  await phone.press(/^My result, Locked/);
+  await phone.sees('Your result opens once you have answered all the questions.');
+});
+
 journey('nothing of one person’s answers is there for the next', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'sdVignetteScreens', tree: onMenu({ level2: unlocked }) });
   await phone.slideTo(4, 4);
