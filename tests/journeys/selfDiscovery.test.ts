@@ -254,6 +254,10 @@ journey('whoever told of dark thoughts keeps the numbers in sight, however small
   await goOn(phone);
   await phone.sees(/Small steps count now/);
   await expectToCall(phone);
+  await goOn(phone);
+  await phone.press('Okay');
+  await phone.arrivesAt('selfDiscovery');
+  await expectToCall(phone);
 
   await phone.openAs('asha', { scene: 'sdLevel3', tree });
   await phone.press('Start again, Mood');

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { HelpNow } from '@/components/Common/HelpNow';
 import { LevelMenu, type LevelCard } from '@/components/Common/Levels';
 import { useScreenFrame } from '@/components/Common/Screen';
 import { sdExploreRefresh } from '@/components/Home/explore';
@@ -13,6 +14,7 @@ import {
 } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';
 import { Colors } from '@/theme';
+import { mayBeInDanger } from '../ThirdLevel/questionnaires';
 import { levelCardsData } from './data';
 
 /** The home page shows what has been opened, and stops suggesting what has been begun. */
@@ -46,6 +48,8 @@ export const Menu = () => {
         message: Translation('components_SelfDiscovery_Levels_Menu_Menu_2'),
       }}
       onOpen={(card) => showOnHomePage(card, dispatch)}
-    />
+    >
+      {mayBeInDanger(levels.level3) && <HelpNow />}
+    </LevelMenu>
   );
 };

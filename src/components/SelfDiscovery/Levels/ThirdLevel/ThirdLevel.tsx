@@ -20,7 +20,7 @@ import { space } from '@/theme';
 import { useLevelGuard } from '../level';
 import { CardView, cardTexts } from './CardView';
 import { chains } from './homeType';
-import { firstUnfinished, hasDarkThoughts, isComplete, questionnaires, type QuestionnaireName } from './questionnaires';
+import { firstUnfinished, mayBeInDanger, questionnaires, type QuestionnaireName } from './questionnaires';
 import { AnswersDisagree } from './report';
 import { SeverityReport } from './severityReport';
 
@@ -44,9 +44,6 @@ export const ThirdLevel = () => {
   const { homeState, responses } = useSelector((state: RootState) => state.selfDiscoveryState.level3);
   const homeType = homeState.homeTypeChosen ?? HomeTypes.TYPE3;
   const chain = chains[homeType];
-
-  // Answers that were begun anew and left halfway no longer tell whether there are dark thoughts.
-  const mayBeInDanger = hasDarkThoughts(responses) || (homeState.lowCard.toRestart && !isComplete('phq', responses));
 
   useEffect(() => telemetry.trackModule('SELF_DISCOVERY'), [telemetry]);
 
@@ -99,7 +96,7 @@ export const ThirdLevel = () => {
 
   return (
     <ScrollPage contentContainerStyle={styles.page}>
-      {mayBeInDanger && <HelpNow others />}
+      {mayBeInDanger({ responses, homeState }) && <HelpNow others />}
       <AppText>{LocaleLookup('components_SelfDiscovery_Levels_ThirdLevel_Home_data_15')}</AppText>
       {chain.map((card, at) => (
         <CardView

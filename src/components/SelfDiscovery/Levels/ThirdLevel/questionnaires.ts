@@ -7,7 +7,8 @@ import {
   type SelfDiscoveryState,
 } from '@/state/selfDiscovery';
 
-export type Level3Responses = SelfDiscoveryState['level3']['responses'];
+type Level3 = SelfDiscoveryState['level3'];
+export type Level3Responses = Level3['responses'];
 export type QuestionnaireName = 'phq' | 'gad' | 'suicideRisk' | 'wsas';
 
 const TEXTS = 'components_SelfDiscovery_Levels_ThirdLevel_';
@@ -76,10 +77,17 @@ export const questionnaires: Record<QuestionnaireName, Level3Questionnaire> = {
 export const hasDarkThoughts = ({ PHQSectionResponse }: Level3Responses): boolean =>
   Number(PHQSectionResponse.quid9?.answer) > 1;
 
-export const isComplete = (name: QuestionnaireName, responses: Level3Responses): boolean => {
+const isComplete = (name: QuestionnaireName, responses: Level3Responses): boolean => {
   const { questions, section } = questionnaires[name];
   return questions.every(({ id }) => responses[section][id]?.answer);
 };
+
+/**
+ * Whoever told of dark thoughts finds the numbers to call on every page. Answers that were begun anew and left
+ * halfway no longer tell of any, so they count as well.
+ */
+export const mayBeInDanger = ({ responses, homeState }: Pick<Level3, 'responses' | 'homeState'>): boolean =>
+  hasDarkThoughts(responses) || (homeState.lowCard.toRestart && !isComplete('phq', responses));
 
 /** The first questionnaire behind these cards that lacks an answer; a result without it would be a guess. */
 export const firstUnfinished = (responses: Level3Responses, cards: readonly Level3Card[]): QuestionnaireName | undefined =>
