@@ -220,14 +220,18 @@ journey('scripts, notes and letters gather, and the notes can be turned round', 
   expect(savedPostersMySpace['level3']).toHaveLength(1);
 });
 
-journey('a letter that is not finished waits for whoever slips off to the home page', async ({ phone }) => {
-  await phone.openAs('asha', { scene: 'scUnit7', tree: everyLevelDone });
-  await goOn(phone);
-  await phone.type(/^Dear me/, 'Dear me, I am');
+const slipOffAndReturn = async (phone: Phone) => {
   await phone.press('Home');
   await phone.press('My Self-Help Toolkit');
   await phone.press('Self Criticality');
   await phone.press(/^Inner Friend/);
+};
+
+journey('a letter that is not finished waits for whoever slips off to the home page', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'scUnit7', tree: everyLevelDone });
+  await goOn(phone);
+  await phone.type(/^Dear me/, 'Dear me, I am');
+  await slipOffAndReturn(phone);
   await goOn(phone);
   await phone.press('Letters');
   await phone.press('Write a letter');
@@ -235,6 +239,53 @@ journey('a letter that is not finished waits for whoever slips off to the home p
   expect(await phone.page.getByRole('textbox').inputValue()).toBe('Dear me, I am');
   await phone.press('Save');
   await phone.sees('Dear me, I am');
+});
+
+journey('a note and a script wait at the step where they stopped, until they are saved or given up', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'scLevel3', tree: everyLevelDone });
+  const newNote = async () => {
+    await goOn(phone);
+    await phone.press('New note');
+  };
+  await newNote();
+  await phone.type('Write here', 'A bill');
+  await goOn(phone);
+  await phone.type('What did I feel?', 'Ashamed');
+  await slipOffAndReturn(phone);
+  await newNote();
+  expect(await phone.typedIn('Write here')).toBe('A bill');
+  await goOn(phone);
+  expect(await phone.typedIn('What did I feel?')).toBe('Ashamed');
+  await phone.type('Who else might feel this way?', 'Anyone');
+  await phone.type('What would a good friend tell me?', 'It was one bill.');
+  await phone.press('Done');
+  await phone.press(/A bill$/);
+  await phone.press('Done');
+  await phone.press('New note');
+  expect(await phone.typedIn('Write here')).toBe('');
+  await phone.press('Previous Button');
+  await phone.press('Previous Button');
+
+  const newScript = async () => {
+    await goOn(phone, 5);
+    await phone.press('Write a new script');
+  };
+  await phone.press(/^Three Elements/);
+  await newScript();
+  await phone.type('Start typing here', 'I shouted.');
+  await goOn(phone);
+  await phone.press('This hurts right now.');
+  await phone.press('Home');
+  await phone.press(/^Three Elements/);
+  await newScript();
+  expect(await phone.typedIn('Start typing here')).toBe('I shouted.');
+  await goOn(phone);
+  expect(await phone.control('This hurts right now.').getAttribute('aria-checked')).toBe('true');
+  await phone.pressBackKey();
+  await phone.press('Yes');
+  await phone.press(/^Three Elements/);
+  await newScript();
+  expect(await phone.typedIn('Start typing here')).toBe('');
 });
 
 journey('leaving a level halfway costs its progress, and nothing that was written', async ({ phone }) => {

@@ -15,7 +15,7 @@ import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModul
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { selfCriticality } from '@/state';
+import { createDraft, selfCriticality } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { inkOn, space, surface, text, Colors } from '@/theme';
 import { selfCriticalityModule } from './SelfCriticality';
@@ -54,27 +54,32 @@ const lines = [
 
 type Line = (typeof lines)[number]['id'];
 type Step = 'introduction' | 'saved' | 'situation' | Line | 'closing' | 'summary' | 'reading';
-type Draft = Record<'situation' | Line, string> & { opened: readonly string[] };
+type ScriptTexts = Record<'situation' | Line, string>;
+type Values = ScriptTexts & { opened: readonly string[] };
 
-const empty = { mindfulness: '', humanity: '', kindness: '' };
+const empty: ScriptTexts = { situation: '', mindfulness: '', humanity: '', kindness: '' };
+
+/** The bar's home button asks nothing, and a half-written script must survive a slip of the thumb. */
+const draft = createDraft(() => empty);
 
 /** The last exercise of level two: a recent situation, answered by a line for each element. */
 export const SCUnit5 = () => {
-  useModuleGuard(selfCriticalityModule);
+  useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
   const { levels, complete } = useModule(selfCriticalityModule);
   const dispatch = useDispatch();
   const telemetry = useContext(telemetryContext);
   const scripts = levels.level2.responses;
   const done = Translation('component_key_Done');
 
-  const keep = ({ situation, mindfulness, humanity, kindness }: Draft) => {
+  const keep = ({ situation, mindfulness, humanity, kindness }: Values) => {
     telemetry.trackModule('SELF_CRITICALITY');
     const script = newEntry(scripts, [situation, mindfulness, humanity, kindness]);
     selfCriticality.creators.setResponse('level2', script)(dispatch);
+    draft.clear();
     complete('level2');
   };
 
-  const steps: Steps<Step, Draft> = {
+  const steps: Steps<Step, Values> = {
     introduction: {
       content: (
         <>
@@ -84,10 +89,7 @@ export const SCUnit5 = () => {
         </>
       ),
       previous: { popTo: Scenes.SC_LEVEL2 },
-      next: ({ set }) => {
-        set(empty);
-        return { step: 'saved' };
-      },
+      next: { step: 'saved' },
     },
     saved: {
       fromTop: true,
@@ -152,13 +154,14 @@ export const SCUnit5 = () => {
     <Pages
       steps={steps}
       start="introduction"
-      values={{ ...empty, situation: '', opened: [] }}
+      values={{ ...empty, opened: [] }}
+      draft={draft}
       color={selfCriticalityModule.color}
     />
   );
 };
 
-const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Draft>[Line] => {
+const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Values>[Line] => {
   const { id, picture, title, asks, options } = lines[at];
   return {
     fromTop: true,

@@ -6,11 +6,11 @@ import { RecentSituation } from '@/assets/images/SelfCriticality/RecentSituation
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { EntryList, Note, newEntry, type Entry } from '@/components/Common/Journal';
-import { Art, Band, Field, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
+import { Art, Band, Field, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { LEVEL_DONE, selfCriticality, type RootState } from '@/state';
+import { LEVEL_DONE, createDraft, selfCriticality, type RootState } from '@/state';
 import { earlierChoice, isAnswered, remind, ReminderQuestions, type ReminderChoice } from './Reminder';
 import { selfCriticalityModule } from './SelfCriticality';
 
@@ -32,14 +32,17 @@ const isNote = (entry: Entry) => !isLetter(entry);
 type Step =
   | 'introduction' | 'situation' | 'answers' | 'firstNote'
   | 'notes' | 'note' | 'letters' | 'letter' | 'reminder';
-type Draft = Record<'situation' | (typeof questions)[number]['name'], string>;
-type Values = Draft & ReminderChoice & { opened: readonly string[] };
+type NoteTexts = Record<'situation' | (typeof questions)[number]['name'], string>;
+type Values = NoteTexts & ReminderChoice & { opened: readonly string[] };
 
-const empty: Draft = { situation: '', felt: '', others: '', friend: '' };
+const empty: NoteTexts = { situation: '', felt: '', others: '', friend: '' };
+
+/** The bar's home button asks nothing, and a half-written note must survive a slip of the thumb. */
+const draft = createDraft(() => empty);
 
 /** Level three: notes on moments of harshness, each answered kindly, and the letters to oneself. */
 export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
-  useModuleGuard(selfCriticalityModule);
+  useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
   const { levels, sayCompleted } = useModule(selfCriticalityModule);
   const { setResponse, setProgressValue, setReminder } = selfCriticality.creators;
   const dispatch = useDispatch();
@@ -47,9 +50,10 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
   const reminder = useSelector((tree: RootState) => tree.selfCriticalityState.level3.reminder);
   const isDone = progressValue === LEVEL_DONE;
 
-  const keep = ({ situation, felt, others, friend }: Values): { step: Step } => {
+  const keep = ({ values: { situation, felt, others, friend }, set }: Page<Values, Step>): { step: Step } => {
     setResponse('level3', newEntry(journal, [situation, felt, others, friend]))(dispatch);
     setProgressValue('level3', LEVEL_DONE)(dispatch);
+    set(empty);
     return { step: isDone ? 'notes' : 'firstNote' };
   };
 
@@ -95,7 +99,7 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
         {
           text: done.text,
           ready: ({ felt, others, friend }) => felt !== '' && others !== '' && friend !== '',
-          way: ({ values }) => keep(values),
+          way: keep,
         },
       ],
     },
@@ -130,13 +134,7 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
       buttons: [
         done,
         { text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_13'), way: { step: 'letters' }, quiet: true },
-        {
-          text: Translation('component_key_NEW_NOTE'),
-          way: ({ set }) => {
-            set(empty);
-            return { step: 'situation' };
-          },
-        },
+        { text: Translation('component_key_NEW_NOTE'), way: { step: 'situation' } },
       ],
     },
     note: {
@@ -206,6 +204,7 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
       steps={steps}
       start={start}
       values={{ ...empty, ...earlierChoice(reminder), opened: [] }}
+      draft={draft}
       color={color}
     />
   );

@@ -12,13 +12,16 @@ interface Props<Id extends string, V extends Values> {
   steps: Steps<Id, V>;
   start: Id;
   values?: V;
-  /** Keeps what was typed when the screen is left, for a text that would be painful to lose. */
-  draft?: Draft<V>;
+  /** Keeps the fields that it names when the screen is left, for a text that would be painful to lose. */
+  draft?: Draft<Partial<V>>;
   color: string;
   iconColor?: string;
   /** Stands in place of the two round buttons. */
   footer?: (page: Page<V, Id>, press: { previous?: () => void; next?: () => void }) => ReactNode;
 }
+
+const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
+  Object.fromEntries(Object.keys(kept).map((name) => [name, values[name]])) as Partial<V>;
 
 /**
  * A screen of steps. The table says what each step shows and where its buttons lead; what was typed stays
@@ -26,8 +29,8 @@ interface Props<Id extends string, V extends Values> {
  */
 export const Pages = <Id extends string, V extends Values>({ steps, start, values: first, draft, color, iconColor, footer }: Props<Id, V>) => {
   const [step, show] = useState<Id>(start);
-  const [values, setValues] = useState(() => (draft?.get() ?? first ?? {}) as V);
-  useEffect(() => draft?.set(values), [draft, values]);
+  const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
+  useEffect(() => draft?.set(sameFields(draft.get(), values)), [draft, values]);
   const [pressed, count] = useState(0);
   const settled = useSettled(`${step} ${pressed}`);
   const { top: paddingTop } = useSafeAreaInsets();
