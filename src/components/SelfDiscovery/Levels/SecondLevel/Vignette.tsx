@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
@@ -37,6 +37,8 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
   const dispatch = useDispatch();
   const telemetry = useContext(telemetryContext);
   const insets = useSafeAreaInsets();
+  const { height, fontScale } = useWindowDimensions();
+  const isShort = height / fontScale < SHORT;
   const settled = useSettled(id);
   const answers = useSelector((state: RootState) => state.selfDiscoveryState.level2.responses.VignetteSectionResponse);
   const earlier = route ? -1 : similarity.findIndex((label) => label === answers[id]?.answer);
@@ -58,37 +60,47 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
     if (event) telemetry.trackEvent({ name: event });
   };
 
+  const question = (
+    <View style={[styles.answer, { paddingBottom: insets.bottom + space.m }]}>
+      <AppText style={[text.subheading, text.centred]}>{story.question}</AppText>
+      <SliderOptions
+        label={story.question}
+        color={Colors.SUNSHADE}
+        data={similarity}
+        selectedOption={stop}
+        setSelectedOption={choose}
+      />
+      <View style={styles.next}>
+        <FAB color={Colors.SUNSHADE} onPress={next} />
+      </View>
+    </View>
+  );
+
   return (
     <View style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}>
-      <ScrollView persistentScrollbar contentContainerStyle={styles.story}>
-        <View style={styles.head}>
-          <Picture of={characters[id]} screen="VignetteComponent" line={469} style={styles.picture} />
-          <AppText role="heading" style={text.subheading}>
-            {`${LocaleLookup('components_SelfDiscovery_Levels_SecondLevel_Vignette_route_1')} ${story.place}`}
-          </AppText>
+      <ScrollView persistentScrollbar contentContainerStyle={styles.page}>
+        <View style={styles.story}>
+          <View style={styles.head}>
+            <Picture of={characters[id]} screen="VignetteComponent" line={469} style={styles.picture} />
+            <AppText role="heading" style={text.subheading}>
+              {`${LocaleLookup('components_SelfDiscovery_Levels_SecondLevel_Vignette_route_1')} ${story.place}`}
+            </AppText>
+          </View>
+          <AppText>{story.text}</AppText>
         </View>
-        <AppText>{story.text}</AppText>
+        {isShort && question}
       </ScrollView>
-      <View style={[styles.answer, { paddingBottom: insets.bottom + space.m }]}>
-        <AppText style={[text.subheading, text.centred]}>{story.question}</AppText>
-        <SliderOptions
-          label={story.question}
-          color={Colors.SUNSHADE}
-          data={similarity}
-          selectedOption={stop}
-          setSelectedOption={choose}
-        />
-        <View style={styles.next}>
-          <FAB color={Colors.SUNSHADE} onPress={next} />
-        </View>
-      </View>
+      {!isShort && question}
     </View>
   );
 };
 
+/** A window lower than this has no room for a story above its question, so the question follows the story. */
+const SHORT = 700;
 const PICTURE = Math.min(relativeHeight(6), 120);
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'space-between' },
   story: { padding: space.l, gap: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   picture: { width: PICTURE, height: PICTURE },
