@@ -59,6 +59,8 @@ export interface SavedReport {
   isDisclaimer?: boolean;
   disclaimerTitle?: string;
   disclaimerBody?: string;
+  /** The person told of dark thoughts: where to call stands above the report whenever it is read. */
+  urgent?: boolean;
 }
 
 export interface SavedReportRecord extends MySpaceRecord {

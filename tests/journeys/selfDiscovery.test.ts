@@ -194,8 +194,8 @@ journey('the answers of level three open its cards one by one, up to the result'
   await expectScores(phone, backend, ['PHQ-9 Scores: 5', 'GAD-7 Scores: 0', 'WSAS Scores: 8', 'Suicide Risk Scores: 0']);
   const { firstPageReport, secondPageReport, savedPostersMySpace } = await remembered(phone);
   expect(savedPostersMySpace.level3.map((saved: { reportContent: object }) => saved.reportContent)).toEqual([
-    { statement: firstPageReport, descriptionText: '', level: 'level3' },
-    { statement: secondPageReport, descriptionText: '', level: 'level3' },
+    { statement: firstPageReport, descriptionText: '', level: 'level3', urgent: false },
+    { statement: secondPageReport, descriptionText: '', level: 'level3', urgent: false },
   ]);
 });
 
@@ -257,6 +257,12 @@ journey('whoever told of dark thoughts keeps the numbers in sight, however small
   await goOn(phone);
   await phone.press('Okay');
   await phone.arrivesAt('selfDiscovery');
+  await expectToCall(phone);
+  const saved: { reportContent: { urgent: boolean } }[] = (await remembered(phone)).savedPostersMySpace.level3;
+  expect(saved.map(({ reportContent: { urgent } }) => urgent)).toEqual([true, true]);
+
+  await phone.openAs('asha', { scene: 'mySpaceReportCard', tree });
+  await phone.sees('Report 1 of 3');
   await expectToCall(phone);
 
   await phone.openAs('asha', { scene: 'sdLevel3', tree });

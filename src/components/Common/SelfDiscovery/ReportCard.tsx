@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ReportCircle } from '@/assets/images/SelfDiscovery/ReportCircle';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
 import { levelCardsData } from '@/components/SelfDiscovery/Levels/Menu/data';
+import { mayBeInDanger } from '@/components/SelfDiscovery/Levels/ThirdLevel/questionnaires';
 import { Translation } from '@/locales';
-import { selfDiscovery } from '@/state';
+import { selfDiscovery, type RootState } from '@/state';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
 import { showAlert } from '../alerts';
 import { HelpNow } from '../HelpNow';
@@ -20,7 +21,9 @@ import type { ReportCardContent } from './report';
 /** One page of a report of Self Discovery, fresh or out of My Space. */
 export const ReportCard = (report: ReportCardContent) => {
   const dispatch = useDispatch();
-  const { level, next, urgent } = report;
+  const { level, next } = report;
+  // A report kept from earlier may know nothing of the thoughts that the person has told of since.
+  const urgent = useSelector((state: RootState) => mayBeInDanger(state.selfDiscoveryState.level3)) || report.urgent;
 
   const complete = () => {
     const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level, cards: levelCardsData });

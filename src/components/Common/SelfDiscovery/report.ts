@@ -8,8 +8,6 @@ export type ReportNext = SceneMove | { complete: true };
 /** A report on its card: what is kept of it, and the way on. Without one it is there to be read again. */
 export interface ReportCardContent extends SavedReport {
   next?: ReportNext;
-  /** Somebody may be in danger: where to call stands above everything else. */
-  urgent?: boolean;
 }
 
 /** The result of level three: what was found, then what to do. */

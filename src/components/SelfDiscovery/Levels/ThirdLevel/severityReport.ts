@@ -34,15 +34,13 @@ export const SeverityReport = (
   dispatch: Dispatch,
 ): void => {
   const { firstPage, secondPage, scores } = AlgorithmNew(responses, homeType);
+  const urgent = hasDarkThoughts(responses);
   setLevel3AlgorithmType(AlgorithmTypes.ALGO_NEW)(dispatch);
   LogTelemetrySeverityScores(telemetry, scores);
   saveLevel3FirstReport(firstPage)(dispatch);
   saveLevel3SecondReport(secondPage)(dispatch);
-  router.push(
-    Scenes.REPORT_CARD,
-    levelThreeReport(firstPage, secondPage, { complete: true }, hasDarkThoughts(responses)),
-  );
-  const page = (statement: string): SavedReport => ({ statement, descriptionText: '', level: 'level3' });
+  router.push(Scenes.REPORT_CARD, levelThreeReport(firstPage, secondPage, { complete: true }, urgent));
+  const page = (statement: string): SavedReport => ({ statement, descriptionText: '', level: 'level3', urgent });
   saveReport(dispatch, ReportComponents.LEVEL_3_REPORT_FIRST_PART, page(firstPage));
   saveReport(dispatch, ReportComponents.LEVEL_3_REPORT_SECOND_PART, page(secondPage));
 };
