@@ -220,6 +220,19 @@ journey('scripts, notes and letters gather, and the notes can be turned round', 
   expect(savedPostersMySpace['level3']).toHaveLength(1);
 });
 
+journey('a journal says so when it has nothing from the days asked for', async ({ phone }) => {
+  const written = (note: string) => ({ answer: ['Fri Mar 05 2021 21:15:03 GMT+0530', note, 'a', 'b', 'c'], prev: null, next: null });
+  const level3 = { ...done, responses: { 0: written('A bill'), 1: written('A call') } };
+  await phone.openAs('asha', { scene: 'scLevel3', tree: { selfCriticalityState: { showMainIntro: false, level3 } } });
+  await goOn(phone);
+  await phone.press('Filter by');
+  await phone.press('Last 7 days');
+  await phone.sees('No notes from these days');
+  await phone.press('Show all');
+  await phone.sees('A bill');
+  expect(await phone.canRead('No notes from these days')).toBe(false);
+});
+
 const slipOffAndReturn = async (phone: Phone) => {
   await phone.press('Home');
   await phone.press('My Self-Help Toolkit');

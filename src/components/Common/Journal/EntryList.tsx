@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { GetCurrentLocale } from '@/locales';
+import { GetCurrentLocale, Translation } from '@/locales';
 import { space, text } from '@/theme';
-import { Art, usePage } from '../Pages';
+import { Art, Paragraph, usePage } from '../Pages';
 import type { Drawing } from '../Picture';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
@@ -28,9 +28,11 @@ export const EntryList = ({ journal, paper, onOpen, empty, kind = () => true, or
     ? entriesOf(journal, order)
     : entriesOf(journal, (values['order'] as Order | undefined) ?? 'latest', values['period'] as string | undefined);
   const entries = arranged.filter(kind);
+  const isFilteredOut = entries.length === 0 && entriesOf(journal).some(kind);
   return (
     <View style={styles.list}>
       {!order && Object.keys(journal).length > 1 && <SortPanel />}
+      {isFilteredOut && <Paragraph>{Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_14')}</Paragraph>}
       {entries.length === 0 && <Art of={empty} />}
       {entries.map((entry) => {
         const day = dayOf(entry.date, GetCurrentLocale());
