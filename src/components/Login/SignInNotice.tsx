@@ -1,5 +1,6 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackKey } from '@/components/AppNavigator/SceneHost';
 import { HtmlText } from '@/components/Common/HtmlText';
 import { IconButton, Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
@@ -11,6 +12,10 @@ import { NEED_TO_SIGN_IN_MODAL } from './data';
 export const SignInNotice = ({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) => {
   const { bottom } = useSafeAreaInsets();
   const { title, HTMLContent, linkText, linkURL } = NEED_TO_SIGN_IN_MODAL;
+  useBackKey(() => {
+    if (isVisible) onClose();
+    return isVisible;
+  });
   return (
     <Modal transparent visible={isVisible} animationType="slide" onRequestClose={onClose}>
       <View style={styles.backdrop}>
