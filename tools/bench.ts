@@ -59,7 +59,8 @@ export async function main(): Promise<void> {
       name: 'Returning person: home page',
       address: full.address,
       stored: await visitOnce(browser, full),
-      text: 'Self Discovery',
+      // The numbers to call stand at the top of the page, which shows before the cards below it.
+      text: 'Talk to someone now',
       limit: 2.5,
     },
   ];

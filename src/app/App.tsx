@@ -4,13 +4,13 @@ import { ASYNC_KEYS, retrieveData, startStateMirror, stopStateMirror } from '@/b
 import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
 import { NavigationScenes } from '@/components/AppNavigator/NavigationScenes';
 import { UserProfile } from '@/components/Common/UserProfile/UserProfile';
+import { chooseLanguage } from '@/components/FRE/chooseLanguage';
 import { Fre } from '@/components/FRE/FRE';
-import { SelectLanguageOption } from '@/components/FRE/SelectLanguage';
+import { SelectLanguage } from '@/components/FRE/SelectLanguage';
 import { Login } from '@/components/Login/Login';
 import { LoginFRE } from '@/components/LoginFRE/LoginFRE';
 import { ExpertLoginFRE } from '@/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE';
 import { logScreen } from '@/platform/crashLog';
-import { hideSplash } from '@/platform/splash';
 import { InAppUpdate } from '@/platform/updateCheck';
 import { TOTAL_NUMBER_OF_VISIT_INTERVALS, type RootState } from '@/state';
 
@@ -30,7 +30,6 @@ export const App = () => {
   useEffect(() => {
     logScreen('App');
     void InAppUpdate.checkUpdate();
-    void hideSplash();
   }, []);
 
   useEffect(() => {
@@ -57,7 +56,7 @@ export const App = () => {
       <Login />
     );
   }
-  if (shouldShowSelectLanguage) return <SelectLanguageOption />;
+  if (shouldShowSelectLanguage) return <SelectLanguage onDone={chooseLanguage} />;
   if (shouldShowFre) return <Fre />;
   if (!loginStatus) return <Login />;
   if (toShowUserProfile) return <UserProfile userDemographicSaved={isUserDemographicSaved} />;

@@ -1,38 +1,41 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { SetupAppLocale } from '@/locales';
+import { loadFonts } from '@/platform/fonts';
+import { hideSplash } from '@/platform/splash';
+import { storage } from '@/platform/storage';
 import { Loading } from './Loading';
-
-/** Fetches what an `import()` will run later. The bundler knows it by this name. */
-declare const __prefetchImport: (path: string) => void;
+import { loadMain } from './loadMain';
 
 /** Most starts are over before anybody could read that the app loads. */
 const PATIENCE = 1000;
 
-/**
- * Nothing that looks a text up may load before the texts are there: tables all over the app take their
- * wording once, when they load. Nothing shows before the person's own state is back either.
- */
-const loadMain = async () => {
-  __prefetchImport('./MainComponent');
-  await new Promise<void>(SetupAppLocale);
-  const [{ MainComponent }, { persistor }] = await Promise.all([import('./MainComponent'), import('@/state')]);
-  await persistor.restored;
-  return MainComponent;
+/** Neither a language nor anything else was ever kept here. A phone that cannot say is no new one. */
+const isNewPhone = async (): Promise<boolean> => {
+  const kept = await Promise.all(['APP_LANG_KEY', 'root'].map((key) => storage.get(key))).catch(() => ['unknown']);
+  return kept.every((value) => value === null);
 };
 
+const loadFirstScreen = async (): Promise<ComponentType> =>
+  (await isNewPhone()) ? (await import('./FirstQuestion')).FirstQuestion : loadMain();
+
 /** Begun with the entry, while the first frame is on its way. */
-const main = loadMain();
+const firstScreen = loadFirstScreen();
 
 export const LocaleGate = () => {
-  const [Shown, show] = useState<ComponentType>();
+  const [Shown, setShown] = useState<ComponentType>();
 
   useEffect(() => {
-    const late = setTimeout(() => show(() => Loading), PATIENCE);
-    void main.then((MainComponent) => {
+    const late = setTimeout(() => setShown(() => Loading), PATIENCE);
+    void firstScreen.then((screen) => {
       clearTimeout(late);
-      show(() => MainComponent);
+      setShown(() => screen);
     });
   }, []);
+
+  useEffect(() => {
+    if (!Shown || Shown === Loading) return;
+    hideSplash();
+    loadFonts();
+  }, [Shown]);
 
   return Shown ? <Shown /> : null;
 };
