@@ -132,19 +132,6 @@ export const Clock = ({ colour = cloth.teal, ...place }: Coloured) => (
   </At>
 );
 
-export const Shelf = (place: Place) => (
-  <At {...place}>
-    <Rect x={-36} y={0} width={72} height={5} rx={2} fill={wood} />
-    {[cloth.terracotta, cloth.indigo, cloth.marigold, cloth.leaf].map((colour, at) => (
-      <Rect
-        key={colour} x={-30 + at * 9} y={-30 + (at % 3) * 3} width={8} height={30 - (at % 3) * 3} rx={1.5}
-        fill={colour}
-      />
-    ))}
-    <Circle cx={22} cy={-8} r={8} fill={cloth.sand} />
-  </At>
-);
-
 /** A door that stands open onto light. */
 export const Door = ({ colour = cloth.teal, ...place }: Coloured) => (
   <At {...place}>

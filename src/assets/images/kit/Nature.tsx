@@ -174,58 +174,12 @@ export const Tree = ({ colour = greens[0], ...place }: Place & { colour?: string
   </At>
 );
 
-/** A coconut palm, some 150 high. */
-export const Palm = ({ colour = greens[0], ...place }: Place & { colour?: string }) => (
-  <At {...place}>
-    <Path d="M-6 0C-3 -50 4 -90 12 -122L18 -121C12 -88 6 -48 6 0z" fill={bark} />
-    {[-112, -74, -30, 24, 66, 104].map((turn, at) => (
-      <Path
-        key={turn} d="M0 0C-4 -22 2 -46 16 -58C14 -40 10 -16 0 0z"
-        fill={at % 2 ? colour : lighten(colour, 0.22)} transform={`translate(15 -122) rotate(${turn})`}
-      />
-    ))}
-    <Circle cx={11} cy={-117} r={4.5} fill={shade(bark, 0.2)} />
-    <Circle cx={20} cy={-116} r={4.5} fill={bark} />
-  </At>
-);
-
-export const Bird = ({ colour = cloth.indigo, ...place }: Place & { colour?: string }) => (
-  <At {...place}>
-    <Path
-      d="M-13 -5Q-5 -10 0 0Q5 -10 13 -5" stroke={colour} strokeWidth={2.4} strokeLinecap="round" fill="none"
-    />
-  </At>
-);
-
-/** A path that winds away from the foot of the drawing; its foot is at 0,0. */
-export const Trail = ({ colour = cloth.sand, ...place }: Place & { colour?: string }) => (
-  <At {...place}>
-    <Path
-      d="M-46 0C-30 -28 56 -30 46 -52C38 -70 -24 -66 -14 -84C-8 -94 18 -96 14 -108H19C26 -92 6 -88 4 -80C2 -68 84 -72 82 -44C80 -22 28 -20 34 0z"
-      fill={colour}
-    />
-  </At>
-);
-
 export const Rain = ({ colour = cloth.sky, ...place }: Place & { colour?: string }) => (
   <At {...place}>
     <Path
       d="M-22 0l-4 12M-6 4l-4 12M10 0l-4 12M26 4l-4 12" stroke={colour} strokeWidth={2.6}
       strokeLinecap="round"
     />
-  </At>
-);
-
-/** Dots on a line around them, as drawn on a doorstep in the morning. */
-export const Kolam = ({ colour = paper, ...place }: Place & { colour?: string }) => (
-  <At {...place}>
-    <Path
-      d="M0 -34C16 -34 16 -14 0 0C-16 14 -16 34 0 34C16 34 16 14 0 0C-16 -14 -16 -34 0 -34zM-34 0C-34 16 -14 16 0 0C14 -16 34 -16 34 0C34 16 14 16 0 0C-14 -16 -34 -16 -34 0z"
-      stroke={colour} strokeWidth={2.4} fill="none"
-    />
-    {[[0, -22], [0, 22], [-22, 0], [22, 0]].map(([x, y]) => (
-      <Circle key={`${x},${y}`} cx={x} cy={y} r={2.4} fill={colour} />
-    ))}
   </At>
 );
 

@@ -42,15 +42,6 @@ export const Heart = ({ colour = cloth.rose, ...place }: Coloured) => (
   </At>
 );
 
-export const Star = ({ colour = cloth.marigold, ...place }: Coloured) => (
-  <At {...place}>
-    <Path
-      d="M0 -13L4 -4.5L13 -3.5L6.5 3L8 12.5L0 8L-8 12.5L-6.5 3L-13 -3.5L-4 -4.5z" fill={colour}
-      stroke={colour} strokeWidth={2} strokeLinejoin="round"
-    />
-  </At>
-);
-
 /** Written lines, for notes and bubbles without words of their own. */
 export const Lines = ({
   colour = lighten(ink, 0.6), widths = [40, 32, 24], ...place

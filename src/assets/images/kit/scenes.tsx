@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { G, Path } from 'react-native-svg';
 import { At, type Place } from './At';
 import { Book, Chair, Lamp, Pen, Table, Tea, Window } from './Home';
-import { Bird, Blob, Cloud, Ground, Hills, Plant, Pot, Sun, Trail, Tree } from './Nature';
-import { cloth, lighten, shade, tints, type Tint } from './palette';
+import { Blob, Ground, Pot } from './Nature';
+import { cloth, shade, tints, type Tint } from './palette';
 import { Person, type PersonProps } from './Person';
 
 /** Compositions that come back through the app. All are made for a grid of 300 by 260. */
@@ -12,22 +12,6 @@ interface SceneProps {
   who?: PersonProps;
   children?: ReactNode;
 }
-
-export const UnderTree = ({ tint = tints.home, who, children }: SceneProps) => (
-  <G>
-    <Blob tint={tint} />
-    <Sun x={58} y={62} scale={0.8} />
-    <Cloud x={118} y={52} scale={0.8} />
-    <Ground colour={tint.soft} />
-    <Tree x={200} y={238} scale={0.98} />
-    <Plant x={34} y={240} kind="grass" />
-    <Plant x={276} y={240} kind="flower" scale={0.8} />
-    <Person
-      x={112} y={242} pose="floor" outfit="salwar" hair="plait" mood="calm" left="knee" right="knee" {...who}
-    />
-    {children}
-  </G>
-);
 
 /** Two people facing each other over a cup of tea. */
 export const Talk = ({ tint = tints.home, who, other, children }: SceneProps & { other?: PersonProps }) => (
@@ -68,26 +52,6 @@ export const Writing = ({ tint = tints.home, who, night, children }: SceneProps 
     <Pen x={182} y={200} turn={28} colour={cloth.terracotta} scale={0.8} />
     <Pot x={52} y={214} scale={0.8} />
     <Tea x={246} y={213} scale={0.9} />
-    {children}
-  </G>
-);
-
-/** Somebody at the beginning of a path into the hills. */
-export const Journey = ({ tint = tints.home, who, children }: SceneProps) => (
-  <G>
-    <Blob tint={tint} />
-    <Sun x={212} y={74} />
-    <Cloud x={92} y={64} />
-    <Bird x={150} y={56} scale={0.8} />
-    <Bird x={172} y={68} scale={0.6} />
-    <G transform="translate(24 238) scale(.84 1)">
-      <Hills colour={tint.main} />
-    </G>
-    <Path d="M14 232Q80 204 150 216T288 222Q276 252 150 250T14 232z" fill={lighten(cloth.leaf, 0.25)} />
-    <Trail x={168} y={246} />
-    <Person x={108} y={240} scale={0.66} back outfit="kurta" hair="short" {...who} />
-    <Plant x={250} y={242} kind="grass" />
-    <Plant x={42} y={238} kind="flower" scale={0.7} />
     {children}
   </G>
 );

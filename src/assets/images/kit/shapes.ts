@@ -2,20 +2,6 @@ export type Point = readonly [x: number, y: number];
 
 const round = (value: number) => Math.round(value * 10) / 10;
 
-/** A closed soft outline through the points. */
-export const smooth = (points: readonly Point[]) => {
-  const middle = (at: number): Point => {
-    const [x, y] = points[at % points.length]!;
-    const [nextX, nextY] = points[(at + 1) % points.length]!;
-    return [round((x + nextX) / 2), round((y + nextY) / 2)];
-  };
-  const curves = points.map((_, at) => {
-    const [x, y] = points[(at + 1) % points.length]!;
-    return `Q${round(x)} ${round(y)} ${middle(at + 1).join(' ')}`;
-  });
-  return `M${middle(0).join(' ')}${curves.join('')}z`;
-};
-
 /**
  * An arm or a leg from `start` over `mid` to `end` that gets narrower on its way (`widths`: half the width at
  * both ends), with a round shoulder. `reach` below 1 stops early, which makes a sleeve out of an arm.
