@@ -10,9 +10,8 @@ import { hardwareBack } from '@/platform/hardwareBack';
 import { space, surface, text } from '@/theme';
 import { askBeforeLeaving, handleGenericBack } from './back';
 import { addBackHandler, addLeaveGuard } from './leaving';
-import { DrawerPageBar, type DrawerBarKind } from './NavBar/DrawerPageBar';
+import { DrawerPageBar, isDrawerBar } from './NavBar/DrawerPageBar';
 import { NavBar } from './NavBar/NavBar';
-import type { BarKind } from './NavBar/bars';
 import type { SceneKey } from './NavigationScenes';
 import type { SceneRow } from './sceneRow';
 import { rowOf } from './sceneTable';
@@ -96,12 +95,10 @@ const Frame = (frame: ScreenFrame) => {
   return null;
 };
 
-const drawerBars: readonly string[] = ['NavHome', 'MySpaceNavMain'];
-
 const Bar = ({ bar, inputs }: { bar: SceneRow['bar']; inputs: Inputs }) => {
   if (!bar) return null;
-  if (drawerBars.includes(bar.kind)) return <DrawerPageBar kind={bar.kind as DrawerBarKind} />;
-  return <NavBar {...bar} kind={bar.kind as BarKind} inputs={inputs} />;
+  const { kind, ...rest } = bar;
+  return isDrawerBar(kind) ? <DrawerPageBar kind={kind} /> : <NavBar {...rest} kind={kind} inputs={inputs} />;
 };
 
 /** A screen that breaks leaves the bar and the rest of the app standing. */

@@ -26,7 +26,7 @@ export const defaultInitialScene = {
   LITTLE_ACTS: false,
 };
 
-export type FirstSceneFlag = keyof typeof defaultInitialScene;
+type FirstSceneFlag = keyof typeof defaultInitialScene;
 
 const flagOfScene: Partial<Record<SceneKey, FirstSceneFlag>> = {
   [Scenes.ABOUT]: 'ABOUT',

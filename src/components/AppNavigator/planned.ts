@@ -2,10 +2,9 @@ import type { SceneKey } from './NavigationScenes';
 import type { SceneRow } from './sceneRow';
 
 /** The row of a scene whose feature is still to come: one plain page that says so and leads back. */
-export const planned = (key: SceneKey, bar?: SceneRow['bar'], flag?: SceneRow['flag']): SceneRow => ({
+export const planned = (key: SceneKey, bar?: SceneRow['bar']): SceneRow => ({
   key,
   screen: () => import('./ComingSoon').then((module) => module.ComingSoon),
   source: 'src/components/AppNavigator/ComingSoon',
   bar,
-  flag,
 });

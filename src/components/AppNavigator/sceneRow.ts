@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import type { ScreenFrame } from '@/components/Common/Screen';
 import type { LocaleKey } from '@/locales';
-import type { FirstSceneFlag } from './defaultInitialScene';
 import type { BarKind } from './NavBar/bars';
 import type { DrawerBarKind } from './NavBar/DrawerPageBar';
 import type { SceneKey } from './NavigationScenes';
@@ -21,16 +21,11 @@ export interface NavBarProps {
 }
 
 /** One screen of the signed-in app. Adding a screen means adding a row to its feature's `scenes.ts`. */
-export interface SceneRow {
+export interface SceneRow extends ScreenFrame {
   key: SceneKey;
   /** Loads the screen when it is first opened, so the start does not pay for screens nobody opens. */
   screen: () => Promise<ComponentType<never>>;
   bar?: { kind: BarKind | DrawerBarKind } & NavBarProps;
-  flag?: FirstSceneFlag;
-  source: string;
-  page?: string;
-  visited?: boolean;
-  event?: string;
   /** Scenes of one exercise share its name: a leave guard of one answers for those above it. */
   exercise?: string;
   /** Inputs with which the gallery opens the scene. */

@@ -5,7 +5,6 @@ import { Colors } from '@/theme';
 
 export const behaviouralActivationScenes = moduleScenes({
   root: Scenes.BEHAVIOURALACTIVATION,
-  flag: 'BEHAVIOURAL_ACTIVATION',
   bar: 'NavLevelsSelfHelpNoBack',
   color: Colors.MANTIS,
   textColor: Colors.BLACK,

@@ -33,11 +33,7 @@ const barriers: readonly [title: LocaleKey | undefined, group: LocaleKey | undef
 ];
 
 export const breakingBarriersScenes: SceneRow[] = [
-  planned(
-    Scenes.BREAKINGBARRIERS,
-    { kind: 'NavMain', title: barText(82), color: Colors.SUMMER_SKY },
-    'BREAKING_BARRIERS',
-  ),
+  planned(Scenes.BREAKINGBARRIERS, { kind: 'NavMain', title: barText(82), color: Colors.SUMMER_SKY }),
   ...barriers.flatMap(([title, subTitle, scenes]) =>
     scenes.map((name) => planned(Scenes[name], { kind: 'BarrierNavLevels', title, subTitle })),
   ),

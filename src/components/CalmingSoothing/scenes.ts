@@ -5,7 +5,6 @@ import { Colors } from '@/theme';
 
 export const calmingSoothingScenes = moduleScenes({
   root: Scenes.CALMINGSOOTHING,
-  flag: 'CALMING_SOOTHING',
   bar: 'NavLevelsSelfHelp',
   color: Colors.TURQUOISE_BLUE,
   textColor: Colors.BLACK,

@@ -10,11 +10,7 @@ const levelBar = <Title extends 9 | 11 | 102>(title: Title): SceneRow['bar'] => 
 });
 
 export const copingWithCrisisScenes: SceneRow[] = [
-  planned(
-    Scenes.COPING_WITH_CRISIS,
-    { kind: 'CCNavMain', title: barText(10), color: Colors.GREEN_CRISIS },
-    'COPING_WITH_CRISIS',
-  ),
+  planned(Scenes.COPING_WITH_CRISIS, { kind: 'CCNavMain', title: barText(10), color: Colors.GREEN_CRISIS }),
   planned(Scenes.COPING_CRISIS_FIRST, levelBar(102)),
   planned(Scenes.COPING_CRISIS_SECOND_INTRO, levelBar(9)),
   ...[

@@ -5,7 +5,6 @@ import { Colors } from '@/theme';
 
 export const managingAngerScenes = moduleScenes({
   root: Scenes.MANAGINGANGER,
-  flag: 'MANAGING_ANGER',
   bar: 'NavLevelsSelfHelpNoBack',
   color: Colors.SALMON,
   name: barText(59),

@@ -5,7 +5,6 @@ import { Colors } from '@/theme';
 
 export const managingAnxietyScenes = moduleScenes({
   root: Scenes.MANAGINGANXIETY,
-  flag: 'MANAGING_ANXIETY',
   bar: 'NavLevelsSelfHelpNoBack',
   color: Colors.MEDIUM_SLATE_BLUE,
   name: barText(69),

@@ -5,7 +5,6 @@ import { Colors } from '@/theme';
 
 export const managingWorryScenes = moduleScenes({
   root: Scenes.MANAGINGWORRY,
-  flag: 'MANAGING_WORRY',
   bar: 'NavLevelsSelfHelp',
   color: Colors.PANTONE,
   textColor: Colors.LIGHT_BLACK,

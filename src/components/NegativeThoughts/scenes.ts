@@ -5,7 +5,6 @@ import { Colors } from '@/theme';
 
 export const negativeThoughtsScenes = moduleScenes({
   root: Scenes.NEGATIVETHOUGHTS,
-  flag: 'NEGATIVE_THOUGHTS',
   bar: 'NavLevelsSelfHelp',
   color: Colors.HELIOTROPE,
   name: barText(52),

@@ -38,11 +38,7 @@ export const professionalConnectScenes: SceneRow[] = [
     screen: () => import('./ExpertSide/ExpertLoginFRE/ExpertLoginFRE').then((module) => module.ExpertLoginFRE),
     source: 'src/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE',
   },
-  planned(
-    Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD,
-    undefined,
-    'PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD',
-  ),
+  planned(Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD),
   planned(Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_SEND_NOTE),
   planned(Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_SEND_AUDIO_NOTE),
   planned(Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_EXPERT_PROFILE),

@@ -8,7 +8,6 @@ export const selfCriticalityScenes = moduleScenes({
   root: Scenes.SELFCRITICALITY,
   module: () => import('./SelfCriticality').then((module) => module.selfCriticalityModule),
   source: 'src/components/SelfCriticality/SelfCriticality',
-  flag: 'SELF_CRITICALITY',
   bar: 'NavLevelsSelfHelp',
   color: Colors.VISTA_BLUE,
   name: barText(43),

@@ -27,7 +27,6 @@ export const selfDiscoveryScenes: SceneRow[] = [
     screen: () => import('./SelfDiscovery').then((module) => module.SelfDiscovery),
     source: `${PATH}/SelfDiscovery`,
     bar: { kind: 'NavMain', title: barText(101), color: Colors.TACAO },
-    flag: 'SELF_DISCOVERY',
   },
   {
     key: Scenes.SD_LEVEL1,

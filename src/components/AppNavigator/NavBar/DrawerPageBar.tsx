@@ -39,6 +39,8 @@ const pages = {
 
 export type DrawerBarKind = keyof typeof pages;
 
+export const isDrawerBar = (kind: string): kind is DrawerBarKind => kind in pages;
+
 /** The bar of the home page and of My Space: menu, logo and two ways on. */
 export const DrawerPageBar = ({ kind }: { kind: DrawerBarKind }) => {
   const { source, buttons }: { source: string; buttons: readonly PageButton[] } = pages[kind];

@@ -98,6 +98,6 @@ export type BarKind = keyof typeof bars;
 
 export const barOf = (kind: BarKind): BarVariant => bars[kind];
 
-/** The fixed name of a case: holds on this phone or not. */
+/** Whether a case of the table is that of this phone. */
 export const holds = (when: When | undefined, platform: 'android' | 'ios'): boolean =>
   when === 'always' || (when === 'ios' && platform === 'ios');

@@ -3,7 +3,7 @@ import { logScreen } from '@/platform/crashLog';
 import { telemetryContext } from '@/telemetry';
 
 export interface ScreenFrame {
-  /** Where the screen's code lives, as crash reports name it. */
+  /** Its name in crash reports: a path that stays as it is when the code moves, so that reports compare. */
   source: string;
   /** The name under which the page is timed. */
   page?: string;

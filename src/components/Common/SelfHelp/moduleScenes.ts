@@ -10,7 +10,6 @@ interface ModuleScenes {
   /** The module's record, loaded when the module is first opened. Without one the module is still to come. */
   module?: () => Promise<SelfHelpModule>;
   source?: string;
-  flag: SceneRow['flag'];
   bar: 'NavLevelsSelfHelp' | 'NavLevelsSelfHelpNoBack';
   color: string;
   textColor?: string;
@@ -32,9 +31,9 @@ const rootOf = (load: () => Promise<SelfHelpModule>): SceneRow['screen'] => asyn
 };
 
 /** The rows of one self-help module: its menu under the main bar, everything else under its level bar. */
-export const moduleScenes = ({ root, module, source, flag, bar, color, textColor, name, levels }: ModuleScenes): SceneRow[] => [
+export const moduleScenes = ({ root, module, source, bar, color, textColor, name, levels }: ModuleScenes): SceneRow[] => [
   {
-    ...planned(root, { kind: 'NavMain', title: name, color, textColor }, flag),
+    ...planned(root, { kind: 'NavMain', title: name, color, textColor }),
     ...(module && { screen: rootOf(module), source }),
   },
   ...levels.map(({ key, title, level3, nameless, ...built }) => ({
