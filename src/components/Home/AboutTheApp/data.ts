@@ -7,12 +7,12 @@ import { VideoUrls } from '@/components/Common/CustomVideo';
 import type { Drawing } from '@/components/Common/Picture';
 import type { TextBlock } from '@/components/Common/TextBlocks';
 import { config } from '@/config';
-import { LocaleLookup, type LocaleKey } from '@/locales';
+import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 
-const words = (n: number) => LocaleLookup(`components_Home_AboutTheApp_data_${n}` as LocaleKey);
+const words = numberedTexts('components_Home_AboutTheApp_data_');
+type Words = NumberOf<typeof words>;
 
-/** Texts by their number. */
-const feature = (title: number, tips: readonly number[], picture: Drawing): TextBlock => ({
+const feature = (title: Words, tips: readonly Words[], picture: Drawing): TextBlock => ({
   title: words(title),
   body: tips.map(words),
   picture,

@@ -11,7 +11,8 @@ import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavig
 import { VideoUrls } from '@/components/Common/CustomVideo';
 import type { Drawing } from '@/components/Common/Picture';
 import { config } from '@/config';
-import { GetCurrentLocale, LocaleLookup, type LocaleKey } from '@/locales';
+import { GetCurrentLocale } from '@/locales';
+import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 
 export const HomeScreenResourceTypes = {
   DESTINATION: 'Destination',
@@ -53,9 +54,10 @@ export type ResourceItem =
 
 const { DESTINATION, MYTH_OR_FACT, VIDEO, FAQS, EXTERNAL_LINKS } = HomeScreenResourceTypes;
 
-const words = (n: number) => LocaleLookup(`components_Home_data_${n}` as LocaleKey);
+const words = numberedTexts('components_Home_data_');
+type Words = NumberOf<typeof words>;
 
-const video = (label: number, title: number, name: keyof typeof VideoUrls, trackTime: string): ResourceItem => ({
+const video = (label: Words, title: Words, name: keyof typeof VideoUrls, trackTime: string): ResourceItem => ({
   type: VIDEO,
   icon: VideoIcon,
   bottomText: words(label),
@@ -67,7 +69,7 @@ const video = (label: number, title: number, name: keyof typeof VideoUrls, track
 /** The documents in the languages of the app carry the language in their names. */
 const language = { kn: '.kn', hi: '.hi' }[GetCurrentLocale()] ?? '';
 
-const document = (label: number, title: number, file: string, trackTime: string, icon = PoemIcon): ResourceItem => ({
+const document = (label: Words, title: Words, file: string, trackTime: string, icon = PoemIcon): ResourceItem => ({
   type: FAQS,
   icon,
   bottomText: words(label),
@@ -76,7 +78,7 @@ const document = (label: number, title: number, file: string, trackTime: string,
   trackTime,
 });
 
-const scene = (label: number, icon: Drawing, destination: SceneKey, trackTime: string, volunteers?: boolean): ResourceItem => ({
+const scene = (label: Words, icon: Drawing, destination: SceneKey, trackTime: string, volunteers?: boolean): ResourceItem => ({
   type: DESTINATION,
   icon,
   bottomText: words(label),
@@ -108,15 +110,21 @@ export const resourcesData: readonly ResourceItem[] = [
 /** Made by volunteers, to be passed on. */
 export const VolunteersData: readonly ResourceItem[] = [posters(true), videos(true), poems(true)];
 
-export const mythvsFactData: readonly ResourceItem[] = Array.from({ length: 23 }, (_, at) => ({
-  type: MYTH_OR_FACT,
-  icon: MythFactIcon,
-  bottomText: words(66 + 2 * at),
-  question: words(66 + 2 * at),
-  correctAnswer: mythFactCorrectAnswer.MYTH,
-  correctAnswerString: words(67 + 2 * at),
-  trackTime: `myth_fact_${at + 1}_time`,
-}));
+const FIRST_MYTH = 66;
+
+/** A statement and its answer take turns among the texts. */
+export const mythvsFactData: readonly ResourceItem[] = Array.from({ length: 23 }, (_, at) => {
+  const statement = words((FIRST_MYTH + 2 * at) as Words);
+  return {
+    type: MYTH_OR_FACT,
+    icon: MythFactIcon,
+    bottomText: statement,
+    question: statement,
+    correctAnswer: mythFactCorrectAnswer.MYTH,
+    correctAnswerString: words((FIRST_MYTH + 2 * at + 1) as Words),
+    trackTime: `myth_fact_${at + 1}_time`,
+  };
+});
 
 export const poemsData: readonly ResourceItem[] = [
   document(113, 112, 'A_cup', 'poem_1_time'),

@@ -1,18 +1,18 @@
-import { type LocaleKey, LocaleLookup } from '@/locales';
+import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 
-export type ExternalLink = { link_id: number; title: string; description: string; link: string };
-export type ExternalLinkSection = { sec_id: number; section: string; links: ExternalLink[] };
+type ExternalLink = { link_id: number; title: string; description: string; link: string };
+type ExternalLinkSection = { sec_id: number; section: string; links: ExternalLink[] };
 
-const text = (n: number) =>
-  LocaleLookup(`components_Home_ResourcesPage_ExternalLinksResourcePage_ExternalLinks_data_${n}` as LocaleKey);
+const text = numberedTexts('components_Home_ResourcesPage_ExternalLinksResourcePage_ExternalLinks_data_');
+type Text = NumberOf<typeof text>;
 
-type LinkRow = { title: number; description?: number; link: string };
+type LinkRow = { title: Text; description?: Text; link: string };
 
 /**
  * Texts by their number. Only home pages and pages on a whole topic of bodies that have kept them for years:
  * nobody in distress should meet a page that is gone.
  */
-const sections: { section: number; links: LinkRow[] }[] = [
+const sections: { section: Text; links: LinkRow[] }[] = [
   {
     section: 1,
     links: [

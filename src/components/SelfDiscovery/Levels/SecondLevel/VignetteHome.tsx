@@ -6,7 +6,7 @@ import { Pages, Paragraph } from '@/components/Common/Pages';
 import { RingCard } from '@/components/Common/RingCard';
 import type { ReportCardContent } from '@/components/Common/SelfDiscovery';
 import { storedLabel } from '@/components/Home/contentMap';
-import { LocaleLookup } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
 import type { VignetteId } from '@/locales/vignetteRoutes';
 import { ReportComponents, type RootState } from '@/state';
 import { Colors, space } from '@/theme';
@@ -16,14 +16,14 @@ import { characters } from './characters';
 import { combinedReport, similarity } from './stories';
 import type { VignetteInputs } from './Vignette';
 
-const TEXTS = 'components_SelfDiscovery_Levels_SecondLevel_VignetteHome_data_';
+const words = numberedTexts('components_SelfDiscovery_Levels_SecondLevel_VignetteHome_data_');
 
 const cards: readonly { id: VignetteId; title: string; number: string }[] = [
-  { id: 'quid1', title: LocaleLookup(`${TEXTS}2`), number: LocaleLookup(`${TEXTS}3`) },
-  { id: 'quid2', title: LocaleLookup(`${TEXTS}4`), number: LocaleLookup(`${TEXTS}5`) },
-  { id: 'quid3', title: LocaleLookup(`${TEXTS}6`), number: LocaleLookup(`${TEXTS}7`) },
-  { id: 'quid4', title: LocaleLookup(`${TEXTS}8`), number: LocaleLookup(`${TEXTS}9`) },
-  { id: 'quid5', title: LocaleLookup(`${TEXTS}10`), number: LocaleLookup(`${TEXTS}11`) },
+  { id: 'quid1', title: words(2), number: words(3) },
+  { id: 'quid2', title: words(4), number: words(5) },
+  { id: 'quid3', title: words(6), number: words(7) },
+  { id: 'quid4', title: words(8), number: words(9) },
+  { id: 'quid5', title: words(10), number: words(11) },
 ];
 
 /** All five stories with the answers given, each open to be read and answered again. */
@@ -40,7 +40,7 @@ export const VignetteHome = () => {
 
   const content = (
     <>
-      <Paragraph align="left">{LocaleLookup(`${TEXTS}1`)}</Paragraph>
+      <Paragraph align="left">{words(1)}</Paragraph>
       <View style={styles.cards}>
         {cards.map(({ id, title, number }) => {
           const answer = answers[id]?.answer ?? '';

@@ -19,7 +19,7 @@ interface StoryReport {
   content: SavedReport;
 }
 
-const textOf = <const Number extends number>(number: Number) =>
+const textOf = (number: number) =>
   LocaleLookup(`components_SelfDiscovery_Levels_SecondLevel_Vignette_data_${number}` as LocaleKey);
 
 const report = (type: ReportComponent, statement: number, event?: string): StoryReport => ({
@@ -90,7 +90,7 @@ export const storyOn = (route: VignetteRouteName | undefined, id: VignetteId): S
 /** In the order of the stories; the last two texts are numbered the other way round. */
 const partNumbers = { quid1: 1, quid2: 2, quid3: 3, quid4: 5, quid5: 4 } as const satisfies Record<VignetteId, number>;
 
-const partText = <Number extends 1 | 2 | 3 | 4 | 5 | 6 | 7>(number: Number) =>
+const partText = (number: 1 | 2 | 3 | 4 | 5 | 6 | 7) =>
   Translation(`components_SelfDiscovery_Levels_SecondLevel_VignetteHome_CombinedReport_${number}`);
 
 /** One list of everything in which the person found something of themselves. */

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Tap, TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
-import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
 import type { Level3Card } from '@/state';
 import { Colors, space, surface, text } from '@/theme';
 
-const textOf = (number: number) =>
-  LocaleLookup(`components_SelfDiscovery_Levels_ThirdLevel_Home_data_${number}` as LocaleKey);
+const textOf = numberedTexts('components_SelfDiscovery_Levels_ThirdLevel_Home_data_');
 
 interface CardTexts {
   title: string;

@@ -1,5 +1,6 @@
 import { replaceVariableWithWords, storedLabel } from '@/components/Home/contentMap';
-import { LocaleLookup, type LocaleKey } from '@/locales';
+import { LocaleLookup } from '@/locales';
+import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 import { HomeTypes, type HomeType } from '@/state/selfDiscovery';
 import { hasDarkThoughts, type Level3Responses } from './questionnaires';
 import {
@@ -29,8 +30,7 @@ export interface Level3Report {
   scores: { phq: number; gad: number; wsas: number; risk: SuicideRiskType | '' };
 }
 
-const piece = (number: number) =>
-  LocaleLookup(`components_SelfDiscovery_Levels_ThirdLevel_SeverityReport_AlgorithmNew_${number}` as LocaleKey);
+const piece = numberedTexts('components_SelfDiscovery_Levels_ThirdLevel_SeverityReport_AlgorithmNew_');
 
 const NONE = 'no significant';
 
@@ -47,8 +47,9 @@ export const firstPageReport = ({ depression, anxiety, risk = 'minimal', wsas }:
         wsas === 'no' ? 22 : 15,
       ]
     : [7, 8, 9];
+  const text = pieces.map((number) => piece(number as NumberOf<typeof piece>)).join('');
   const severities = [depression, anxiety, atRisk ? risk : undefined, wsas].filter((type) => type !== undefined);
-  return replaceVariableWithWords(pieces.map(piece).join(''), '<Some message>', severities.map(storedLabel));
+  return replaceVariableWithWords(text, '<Some message>', severities.map(storedLabel));
 };
 
 const advice = {
