@@ -1,5 +1,7 @@
 import * as Screen from 'expo-screen-orientation';
 
+import { noteFailure } from './debugLog';
+
 const atStart = Screen.getOrientationAsync().then(
   (orientation) => Screen.Orientation[orientation],
   () => Screen.Orientation[Screen.Orientation.UNKNOWN],
@@ -7,7 +9,7 @@ const atStart = Screen.getOrientationAsync().then(
 
 /** A browser only turns in full screen on a phone; elsewhere the wish comes to nothing. */
 function lock(orientation: Screen.OrientationLock) {
-  Screen.lockAsync(orientation).catch((error: unknown) => console.debug('The screen did not turn', error));
+  Screen.lockAsync(orientation).catch(noteFailure('The screen did not turn'));
 }
 
 /** Each lock holds for the whole app until the next. */

@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
 
+import { noteFailure } from './debugLog';
 import type { Push } from './push.types';
 import { storage } from './storage';
 
@@ -13,10 +14,8 @@ const makeChannel = () =>
     importance: Notifications.AndroidImportance.DEFAULT,
   });
 
-const note = (what: string) => (error: unknown) => console.debug(what, error);
-
 function keepToken({ data }: Notifications.DevicePushToken) {
-  storage.set(TOKEN_KEY, String(data)).catch(note('The push token was not kept'));
+  storage.set(TOKEN_KEY, String(data)).catch(noteFailure('The push token was not kept'));
 }
 
 /** The tap that started the app may be reported twice, and once more after a restart from within. */
@@ -43,9 +42,9 @@ export const configurePushNotification: Push['configurePushNotification'] = (onT
   });
   Notifications.addNotificationResponseReceivedListener(answerTap);
   answerTap(Notifications.getLastNotificationResponse());
-  if (Platform.OS === 'android') makeChannel().catch(note('The notification channel was not made'));
+  if (Platform.OS === 'android') makeChannel().catch(noteFailure('The notification channel was not made'));
   Notifications.addPushTokenListener(keepToken);
-  Notifications.getDevicePushTokenAsync().then(keepToken).catch(note('No push messages on this phone'));
+  Notifications.getDevicePushTokenAsync().then(keepToken).catch(noteFailure('No push messages on this phone'));
 };
 
 export const schedulePushNotification: Push['schedulePushNotification'] = async (message, date, navigationUrl) => {
@@ -59,7 +58,7 @@ export const schedulePushNotification: Push['schedulePushNotification'] = async 
     });
     return true;
   } catch (error) {
-    note('The reminder was not scheduled')(error);
+    noteFailure('The reminder was not scheduled')(error);
     return false;
   }
 };

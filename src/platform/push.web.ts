@@ -1,3 +1,4 @@
+import { noteFailure } from './debugLog';
 import type { Push } from './push.types';
 import { storage } from './storage';
 
@@ -27,8 +28,7 @@ async function showDue(onTapped: () => void) {
 
 /** A browser only reminds while the page is open; what fell due meanwhile shows when it opens again. */
 export const configurePushNotification: Push['configurePushNotification'] = (onTapped) => {
-  const check = () =>
-    void showDue(onTapped).catch((error: unknown) => console.debug('No reminder was shown', error));
+  const check = () => void showDue(onTapped).catch(noteFailure('No reminder was shown'));
   check();
   setInterval(check, CHECK_INTERVAL);
 };

@@ -1,6 +1,7 @@
 import { checkForUpdate, startUpdate } from 'expo-in-app-updates';
 import { Platform } from 'react-native';
 
+import { noteFailure } from './debugLog';
 import type { UpdateCheck } from './updateCheck.types';
 
 async function offerUpdate() {
@@ -12,6 +13,6 @@ async function offerUpdate() {
 export const InAppUpdate: UpdateCheck = {
   checkUpdate() {
     if (Platform.OS !== 'android') return;
-    offerUpdate().catch((error: unknown) => console.debug('The update check failed', error));
+    offerUpdate().catch(noteFailure('The update check failed'));
   },
 };

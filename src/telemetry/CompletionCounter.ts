@@ -1,3 +1,5 @@
+import { noteFailure } from '@/platform/debugLog';
+import { createQueue } from '@/platform/queue';
 import type { TextStorage } from '@/platform/storage.types';
 
 const COMPLETED_KEY = 'module_completed';
@@ -19,7 +21,8 @@ export type ModuleKey =
 
 /** Counts what has been completed for the first time on this phone, to ask for a review at a good moment. */
 export class CompletionCounter {
-  private last = Promise.resolve();
+  /** Two completions close together would otherwise read the same number. */
+  private readonly inTurn = createQueue();
 
   constructor(
     private readonly storage: TextStorage,
@@ -27,18 +30,17 @@ export class CompletionCounter {
   ) {}
 
   module(key: ModuleKey): void {
-    this.inTurn(() => this.countModule(key));
+    this.count(() => this.countModule(key));
   }
 
   barrier(): void {
-    this.inTurn(async () => {
+    this.count(async () => {
       if ((await this.raise(BARRIERS_KEY)) === BARRIERS_FOR_THE_MODULE) await this.countModule('BREAKING_BARRIER');
     });
   }
 
-  /** Two completions close together would otherwise read the same number. */
-  private inTurn(step: () => Promise<void>) {
-    this.last = this.last.then(step).catch((error: unknown) => console.debug('A completion was not counted', error));
+  private count(step: () => Promise<void>) {
+    this.inTurn(step).catch(noteFailure('A completion was not counted'));
   }
 
   private async countModule(key: ModuleKey) {
