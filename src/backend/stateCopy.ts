@@ -1,5 +1,6 @@
 import { showAlert } from '@/components/Common/alerts';
 import { LocaleLookup } from '@/locales';
+import { createQueue } from '@/platform/queue';
 import { mergeTrees } from '@/state/mergeTrees';
 import { persistor, RootReducerUpdate, store } from '@/state/store';
 import { initialState, treeFrom } from '@/state/tree';
@@ -40,9 +41,10 @@ function parseTree(data: unknown): unknown {
   }
 }
 
-let lastUpload: Promise<boolean> = Promise.resolve(true);
+/** An older tree that arrives late would win, so uploads wait for one another. */
+const inTurn = createQueue();
 
-/** Uploads the tree as it then is. One at a time: an older tree that arrives late would win. */
+/** Uploads the tree as it is when its turn has come. */
 export function uploadTree(version: number): Promise<boolean> {
   const session = currentSession();
   const owner = treeOwner();
@@ -57,8 +59,7 @@ export function uploadTree(version: number): Promise<boolean> {
     return true;
   }
 
-  lastUpload = lastUpload.then(upload).catch(() => false);
-  return lastUpload;
+  return inTurn(upload).catch(() => false);
 }
 
 /**

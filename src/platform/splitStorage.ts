@@ -1,3 +1,4 @@
+import { createQueue } from './queue';
 import type { TextStorage } from './storage.types';
 
 /** The phones' credential stores promise room for 2048 bytes a value, and a character takes up to four. */
@@ -22,14 +23,8 @@ function readHead(text: string | null): Head | null {
  * write that breaks off leaves the old text as it was.
  */
 export function splitStorage(entries: TextStorage): TextStorage {
-  let last: Promise<unknown> = Promise.resolve();
-
-  /** One after the other: a read must not meet parts that a write is just taking away. */
-  function inTurn<T>(step: () => Promise<T>): Promise<T> {
-    const turn = last.then(step, step);
-    last = turn;
-    return turn;
-  }
+  /** A read must not meet parts that a write is just taking away. */
+  const inTurn = createQueue();
 
   async function removeParts(key: string, head: Head | null) {
     for (let index = 0; index < (head?.parts ?? 0); index++) {

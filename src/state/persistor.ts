@@ -1,8 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 
+import { createQueue } from '@/platform/queue';
 import type { TextStorage } from '@/platform/storage.types';
-
-import { inTurn } from './inTurn';
 
 const TREE_KEY = 'root';
 /** Keeps a tree that could not be read back: a later version may, and nothing that a person wrote is thrown away. */
@@ -46,13 +45,15 @@ export function createPersistor<S>(
     isUnread = false;
   };
 
-  const save = inTurn(async () => {
-    const tree = store.getState();
-    if (tree === saved) return;
-    if (isUnread) await setUnreadAside();
-    await storage.set(TREE_KEY, JSON.stringify(tree));
-    saved = tree;
-  });
+  const inTurn = createQueue();
+  const save = () =>
+    inTurn(async () => {
+      const tree = store.getState();
+      if (tree === saved) return;
+      if (isUnread) await setUnreadAside();
+      await storage.set(TREE_KEY, JSON.stringify(tree));
+      saved = tree;
+    });
 
   const saveSoon = (delay = SAVE_AFTER_MS) => {
     timer ??= setTimeout(() => {
