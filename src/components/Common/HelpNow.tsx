@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
-import { openOutside } from '@/components/Home/openOutside';
 import { Translation } from '@/locales';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+import { openOutside } from './openOutside';
 import { Tap, TextButton } from './Tap';
 import { AppText, EMERGENCY, TELE_MANAS, callAddress } from './Text';
 

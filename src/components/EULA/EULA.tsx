@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { openOutside } from '@/components/Common/openOutside';
 import { ScrollPage } from '@/components/Common/Screen';
 import { TextBlocks } from '@/components/Common/TextBlocks';
 import { TileList } from '@/components/Common/TileList';
-import { openOutside } from '@/components/Home/openOutside';
 import { config } from '@/config';
 import { LocaleLookup } from '@/locales';
 import { space } from '@/theme';

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useBackKey } from '@/components/AppNavigator/SceneHost';
 import { cacheAuthToken, checkAppVersion } from '@/backend';
 import { AlertModal } from '@/components/Common/Dialog';
+import { openOutside } from '@/components/Common/openOutside';
 import { config } from '@/config';
 import { Translation } from '@/locales';
-import { openOutside } from './openOutside';
 
 /**
  * Whether the backend takes this version no more. Nobody asked for this check, so without a network or an

@@ -1,4 +1,4 @@
-import { openLink } from '@/platform/links';
+import { openOutside } from '../openOutside';
 import { Inline } from './AppText';
 import { splitAtNumbers } from './callNumbers';
 
@@ -6,7 +6,7 @@ import { splitAtNumbers } from './callNumbers';
 export const Callable = ({ children }: { children: string }) =>
   splitAtNumbers(children).map(({ text: words, call }, at) =>
     call ? (
-      <Inline key={at} role="link" style={{ textDecorationLine: 'underline' }} onPress={() => void openLink(call)}>
+      <Inline key={at} role="link" style={{ textDecorationLine: 'underline' }} onPress={() => void openOutside(call)}>
         {words}
       </Inline>
     ) : (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VideoIcon } from '@/assets/images/Home/VideoIcon';
+import { openOutside } from '@/components/Common/openOutside';
 import { Picture } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';
 import { AppText, Heading } from '@/components/Common/Text';
@@ -9,7 +10,6 @@ import { config } from '@/config';
 import { GetCurrentLocale } from '@/locales';
 import { platformName } from '@/platform/device';
 import { space, surface, text } from '@/theme';
-import { openOutside } from '../openOutside';
 import { aboutTheAppData, disclaimerText, disclaimerTitle, videoLinksData, videoLinksTitle } from './data';
 
 const day = { day: 'numeric', month: 'long', year: 'numeric' } as const;

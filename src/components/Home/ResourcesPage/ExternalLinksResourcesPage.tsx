@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { showAlert } from '@/components/Common/alerts';
+import { openOutside } from '@/components/Common/openOutside';
 import { ScrollPage } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { TileList } from '@/components/Common/TileList';
 import { Colors, space, text } from '@/theme';
-import { openOutside } from '../openOutside';
 import { disclaimerContent, externalLinksContent } from './links';
 
 export const ExternalLinksResourcesPage = () => (
