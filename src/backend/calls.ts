@@ -4,6 +4,7 @@ import type { UserInfo } from '@/state/user';
 import { defineCall, jsonHeaders } from './defineCall';
 import { headerNames, paths } from './protocol';
 
+/** The name of whoever has not given one. */
 export const PC_CONSTANTS = { DUMMY_USERNAME: 'Friend' } as const;
 
 /** Google's tokens as stored at sign-in, and where to send push messages. */

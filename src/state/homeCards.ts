@@ -56,6 +56,15 @@ export interface ExploreItem {
   themeColor: string;
 }
 
+/** What every stored card says of its look. The page draws all cards alike and asks none of it. */
+export const storedLook = {
+  description: '',
+  sectionImageShow: true,
+  cardImageShow: true,
+  sectionBodyDescriptionShow: true,
+  sectionBodyIconShow: true,
+};
+
 /** A card's stored text is its English label in every language: a tree outlives a change of language. */
 const suggestion = (
   componentKey: string,
@@ -66,12 +75,8 @@ const suggestion = (
 ): HomeSectionItem => ({
   componentKey,
   title,
-  description: '',
   progress: 0,
-  sectionImageShow: true,
-  cardImageShow: true,
-  sectionBodyDescriptionShow: true,
-  sectionBodyIconShow: true,
+  ...storedLook,
   goto,
   themeColor,
   sectionHeaderRepresentative,

@@ -2,7 +2,6 @@ import { bareError } from '@/platform/bareError';
 
 import type { CompletionCounter, ModuleKey } from './CompletionCounter';
 import { envelopes, type Envelope, type Properties } from './envelopes';
-import { arrangeString, formatTextWithLinks, maxWord } from './texts';
 
 export interface TelemetryOptions {
   instrumentationKey: string;
@@ -78,10 +77,6 @@ export class Telemetry {
   trackBreakingBarrier(): void {
     this.services.completions.barrier();
   }
-
-  readonly arrangeString = arrangeString;
-  readonly maxWord = maxWord;
-  readonly formatTextWithLinks = formatTextWithLinks;
 
   private get sender() {
     return { instrumentationKey: this.options.instrumentationKey, tags: { ...this.tags } };

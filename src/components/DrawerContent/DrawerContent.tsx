@@ -10,14 +10,11 @@ import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { BBFeedback } from '@/assets/images/BreakingBarriers/BBFeedback';
 import { SBLogout } from '@/assets/images/DrawerContent/SBLogout';
-import { logout } from '@/backend';
+import { PC_CONSTANTS, logout } from '@/backend';
 import { Translation } from '@/locales';
 import type { RootState } from '@/state';
 import { Colors, relativeFontSize, space, text } from '@/theme';
 import { drawerSections, type DrawerEntry } from './entries';
-
-/** The backend's stand-in for a missing name; people are greeted with the word of their language instead. */
-const NO_NAME = 'Friend';
 
 const userOf = (state: RootState) => state.currentUserState.loginState;
 
@@ -27,7 +24,9 @@ export const DrawerContent = () => {
   const { loginStatus, userInfo } = useSelector(userOf);
   const [leaving, setLeaving] = useState(false);
   const insets = useSafeAreaInsets();
-  const name = userInfo.userName && userInfo.userName !== NO_NAME ? userInfo.userName : Translation('component_key_FRIEND');
+  // Whoever has no name yet is greeted with the word of their language.
+  const hasName = userInfo.userName && userInfo.userName !== PC_CONSTANTS.DUMMY_USERNAME;
+  const name = hasName ? userInfo.userName : Translation('component_key_FRIEND');
 
   const signOut = () => {
     void logout(dispatch);

@@ -7,6 +7,7 @@ import { showAlert } from '@/components/Common/alerts';
 import { Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import type { ExploreItem, RootState } from '@/state';
+import { arrangeString } from '@/telemetry/texts';
 import { Colors, space } from '@/theme';
 import { CardRow } from './CardRow';
 import { ExplorationCard } from './ExplorationCard';
@@ -48,13 +49,13 @@ const OfferCard = ({ entry, feature }: { entry: HomeEntry; feature: HomeFeature 
   const locked = useSelector((tree: RootState) => feature.isLocked?.(entry, tree) ?? false);
   const name = nameOf(entry);
   const sayLocked = () =>
-    showAlert({ title: Translation('components_Home_ExploreCard_locked').replace('<Some message>', name) });
+    showAlert({ title: arrangeString(Translation('components_Home_ExploreCard_locked'), name) });
   return (
     <ExplorationCard
       componentName={storedLabel(feature.name)}
       componentLevelName={name}
       picture={pictureOf(entry, feature, 'explore')}
-      themeColor={'tile' in entry ? String(entry.tile) : feature.tile}
+      themeColor={entry.tile ?? feature.tile}
       locked={locked}
       onPress={() => (locked ? sayLocked() : openEntry(entry))}
     />

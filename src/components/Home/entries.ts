@@ -1,6 +1,6 @@
 import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { BreakingBarrierTypes, type BreakingBarrierType } from '@/state/breakingBarriers';
-import type { HomeSectionItem } from '@/state/homeCards';
+import { storedLook, type HomeSectionItem } from '@/state/homeCards';
 import { Colors } from '@/theme/Colors';
 
 /** A level, a barrier or a module that can stand on the home page. */
@@ -13,6 +13,8 @@ export interface HomeEntry {
   /** The ring, and what is left of it. */
   themeColor: string;
   progressBackgroundColor: string;
+  /** The ground of its tiles, where that is not its feature's. */
+  tile?: string;
   /** Something to come back to, never to finish. */
   endless?: true;
 }
@@ -36,7 +38,7 @@ export const copingCrisisEntries: readonly HomeEntry[] = [
   crisisEntry('Crisis Response Plan', Scenes.COPING_CRISIS_THIRD_INTRO),
 ];
 
-export interface BarrierEntry extends HomeEntry {
+interface BarrierEntry extends HomeEntry {
   /** The barrier's name in its own feature, which differs for one of them. */
   barrier: BreakingBarrierType;
 }
@@ -64,7 +66,6 @@ type ModuleCode = 'SC' | 'MW' | 'BA' | 'MA' | 'MX' | 'NT' | 'CS';
 
 export interface ModuleEntry extends HomeEntry {
   componentKey: `HOME_${ModuleCode}`;
-  /** The ground of the module's tiles. */
   tile: string;
   levels: readonly HomeEntry[];
 }
@@ -145,12 +146,8 @@ export const homeItemOf = (componentKey: string): HomeSectionItem => {
   return {
     componentKey,
     title,
-    description: '',
     progress: 33.3,
-    sectionImageShow: true,
-    cardImageShow: true,
-    sectionBodyDescriptionShow: true,
-    sectionBodyIconShow: true,
+    ...storedLook,
     goto,
     themeColor,
     progressBackgroundColor,

@@ -131,7 +131,7 @@ export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: bo
   componentLevelName: entry.title,
   destination: locked ? null : entry.goto,
   ...(locked && { lockPromptMsg: `${entry.title} is locked. Please complete the previous level` }),
-  themeColor: 'tile' in entry ? entry.themeColor : feature.tile,
+  themeColor: entry.tile ? entry.themeColor : feature.tile,
 });
 
 /**

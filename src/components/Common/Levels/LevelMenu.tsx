@@ -1,10 +1,10 @@
-import { useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
 import { Translation } from '@/locales';
 import { LEVEL_DONE, type HomeSectionItem } from '@/state';
-import { telemetryContext } from '@/telemetry';
+import { arrangeString } from '@/telemetry/texts';
 import { space, text } from '@/theme';
 import { showAlert } from '../alerts';
 import type { Drawing } from '../Picture';
@@ -36,12 +36,10 @@ interface LevelMenuProps {
 
 /** The levels of a feature, one below the other. */
 export const LevelMenu = ({ heading, cards, states, color, trackColor, locked, onOpen, children }: LevelMenuProps) => {
-  const telemetry = useContext(telemetryContext);
-
   const press = (card: LevelCard, at: number) => {
     const before = cards[at - 1];
     if (states[at]?.isLocked && before) {
-      showAlert({ title: locked.title, message: telemetry.arrangeString(locked.message, before.text) });
+      showAlert({ title: locked.title, message: arrangeString(locked.message, before.text) });
       return;
     }
     router.push(card.goto);

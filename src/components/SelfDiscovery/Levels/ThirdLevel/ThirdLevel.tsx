@@ -16,6 +16,7 @@ import {
   type RootState,
 } from '@/state';
 import { telemetryContext } from '@/telemetry';
+import { arrangeString } from '@/telemetry/texts';
 import { space } from '@/theme';
 import { useLevelGuard } from '../level';
 import { CardView, cardTexts } from './CardView';
@@ -69,7 +70,7 @@ export const ThirdLevel = () => {
   };
 
   const askFor = (missing: QuestionnaireName) => {
-    const reason = telemetry.arrangeString(
+    const reason = arrangeString(
       Translation('components_SelfDiscovery_Levels_ThirdLevel_Home_Home_5'),
       `'${cardTexts[questionnaires[missing].card].title}'`,
     );
@@ -82,7 +83,7 @@ export const ThirdLevel = () => {
     tell(
       card === 'result' || !before
         ? Translation('components_SelfDiscovery_Levels_ThirdLevel_Home_Home_4')
-        : telemetry.arrangeString(
+        : arrangeString(
             Translation('components_SelfDiscovery_Levels_ThirdLevel_Home_Home_3'),
             `'${cardTexts[before].title}'`,
           ),
