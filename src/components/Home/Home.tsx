@@ -1,4 +1,4 @@
-import { useContext, useDeferredValue, useEffect } from 'react';
+import { use, useDeferredValue, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
@@ -67,7 +67,7 @@ const NextStep = () => {
 };
 
 export const Home = () => {
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
   const home = useExploreCards();
   // The top of the page shows first; what lies below it is drawn piece by piece right after.
   const isBelowDue = useDeferredValue(true, false);

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
@@ -26,7 +26,7 @@ export const Menu = ({ setInitialRoute, onBack }: Props) => {
     onBack();
     return true;
   });
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
   const dispatch = useDispatch();
   // A choice here can't be taken back, so the second tap on the button before it makes none.
   const settled = useSettled(true);

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Avatar } from '@/assets/images/SelfCriticality/Avatar';
@@ -67,7 +67,7 @@ export const SCUnit5 = () => {
   useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
   const { levels, complete } = useModule(selfCriticalityModule);
   const dispatch = useDispatch();
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
   const scripts = levels.level2.responses;
   const done = Translation('component_key_Done');
 

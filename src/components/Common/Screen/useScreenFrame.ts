@@ -1,4 +1,4 @@
-import { createContext, use, useContext, useEffect } from 'react';
+import { createContext, use, useEffect } from 'react';
 import { logScreen } from '@/platform/crashLog';
 import { telemetryContext } from '@/telemetry';
 
@@ -18,7 +18,7 @@ export const ShownContext = createContext(true);
 
 /** What every screen owes to crash reports and usage statistics; time under another scene isn't counted. */
 export const useScreenFrame = ({ source, page, visited, event }: ScreenFrame): void => {
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
   const shown = use(ShownContext);
   const name = event ?? (page && visited ? `${page} visited` : undefined);
 

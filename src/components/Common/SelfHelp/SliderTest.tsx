@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { use } from 'react';
 import { useDispatch } from 'react-redux';
 import { router } from '@/components/AppNavigator/router';
 import { telemetryContext, trackScore } from '@/telemetry';
@@ -11,7 +11,7 @@ import { sliderTests, type SliderTest as Test } from './sliderTests';
 const SliderTest = ({ test }: { test: Test }) => {
   const { scoring, questions, setResponse, outcomes, metric, component, root, report } = test;
   const dispatch = useDispatch();
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
 
   const finish = (answers: Answers) => {
     const responses = toResponses(questions, answers);

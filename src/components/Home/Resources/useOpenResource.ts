@@ -1,4 +1,4 @@
-import { useCallback, useContext, useState } from 'react';
+import { use, useCallback, useState } from 'react';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { navigation, openScenes, router } from '@/components/AppNavigator/router';
 import { telemetryContext } from '@/telemetry';
@@ -19,7 +19,7 @@ const whenLeft = (then: () => void): void => {
 
 /** Opens a resource the way its kind asks for, and reports how long it stayed open. */
 export const useOpenResource = () => {
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
   const [shown, setShown] = useState<ShownResource>();
 
   const openResource = (resource: ResourceItem): void => {

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { use } from 'react';
 import { useDispatch } from 'react-redux';
 import { BurdenIllustration } from '@/assets/images/SelfDiscovery/BurdenIllustration';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
@@ -18,7 +18,7 @@ export const QuestionsSlider = () => {
     page: Timers.SELFDISCOVERY_LEVEL1_QUESTIONS_TIME,
   });
   const dispatch = useDispatch();
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
 
   const finish = (answers: Answers) => {
     const answerTo = (id: string) => answers[id]?.value ?? '';

@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -35,7 +35,7 @@ const after = ({ next, maySkip }: Story, route: VignetteRouteName | undefined): 
 export const Vignette = ({ story: id, route }: VignetteInputs) => {
   useLevelGuard('level2');
   const dispatch = useDispatch();
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
   const insets = useSafeAreaInsets();
   const { height, fontScale } = useWindowDimensions();
   const isShort = height / fontScale < SHORT;

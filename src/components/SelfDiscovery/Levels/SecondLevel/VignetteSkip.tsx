@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { use } from 'react';
 import { useDispatch } from 'react-redux';
 import { Level2Intro } from '@/assets/images/SelfDiscovery/Level2Intro';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
@@ -17,7 +17,7 @@ import type { VignetteInputs } from './Vignette';
 export const VignetteSkip = (next: VignetteInputs) => {
   useHomeType();
   const dispatch = useDispatch();
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
 
   const skip = () => {
     const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level: 'level2', cards: levelCardsData });

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
@@ -41,7 +41,7 @@ const tell = (message: string) =>
 export const ThirdLevel = () => {
   useLevelGuard('level3');
   const dispatch = useDispatch();
-  const telemetry = useContext(telemetryContext);
+  const telemetry = use(telemetryContext);
   const { homeState, responses } = useSelector((state: RootState) => state.selfDiscoveryState.level3);
   const homeType = homeState.homeTypeChosen ?? HomeTypes.TYPE3;
   const chain = chains[homeType];
