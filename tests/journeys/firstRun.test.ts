@@ -43,3 +43,11 @@ journey.for([
   await phone.press('Back');
   await phone.arrivesAt(under);
 });
+
+journey('an answer is kept when the phone closes the app right after it', async ({ phone }) => {
+  await phone.open();
+  await phone.press('Done');
+  await phone.sees('You are not alone');
+  await phone.restart();
+  await phone.sees('You are not alone');
+});
