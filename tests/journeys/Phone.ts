@@ -17,6 +17,9 @@ export type Tree = Record<string, Record<string, unknown>>;
 
 export type Language = 'en-in' | 'kn' | 'hi';
 
+/** What a phone keeps on which the language is chosen and the tour is over, but nobody has signed in. */
+export const atTheDoor = { tree: { currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false } } };
+
 /** What the phone remembers from earlier use. */
 export interface Past {
   /** Who signed in on it. */
@@ -117,6 +120,11 @@ export class Phone {
 
   async press(name: Words): Promise<void> {
     await this.insist(this.control(name).click(), `"${name}" cannot be pressed`);
+  }
+
+  /** Presses the round button that leads to the next page, so many times. */
+  async goOn(times = 1): Promise<void> {
+    for (let time = 0; time < times; time += 1) await this.press('Next Button');
   }
 
   /** Moves the slider in sight to one of its stops, counted from 1. */

@@ -1,8 +1,6 @@
 import { expect, journey } from './journey';
-import type { Phone, Tree } from './Phone';
+import { atTheDoor, type Phone, type Tree } from './Phone';
 import { calls } from './TestBackend';
-
-const atTheDoor = { tree: { currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false } } };
 
 /** What somebody had reached on the phone they used before. */
 const earlier: Tree = {
@@ -15,9 +13,9 @@ const answerFirstLevel = async (phone: Phone) => {
   await phone.press('Menu');
   await phone.press('Self Discovery');
   await phone.press(/Weight of my problem/);
-  for (let page = 0; page < 5; page += 1) await phone.press('Next Button');
+  await phone.goOn(5);
   await phone.sees(/Report/);
-  await phone.press('Next Button');
+  await phone.goOn();
   await phone.press('Okay');
   await phone.arrivesAt('selfDiscovery');
 };

@@ -39,7 +39,7 @@ journey('a feature once begun has a band of its own, and offers what is left of 
   await phone.openAs('asha');
   await phone.press('Self Discovery');
   await phone.arrivesAt('selfDiscovery');
-  await phone.press('Next Button');
+  await phone.goOn();
   await phone.press(/^Weight of my problem/);
   await phone.sees(/Think of what weighs on you/);
   await phone.press('Home');

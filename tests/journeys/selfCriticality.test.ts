@@ -34,35 +34,31 @@ const everyLevelDone: Tree = {
   selfCriticalityState: { showMainIntro: false, level1: done, level2: done, level3: done },
 };
 
-const goOn = async (phone: Phone, times = 1) => {
-  for (let time = 0; time < times; time += 1) await phone.press('Next Button');
-};
-
 /** Walks through the twelve statements; those numbered move the slider one stop towards "always". */
 const answerTest = async (phone: Phone, moved: readonly number[] = []) => {
   for (let number = 1; number <= 12; number += 1) {
     await phone.sees(`${number} of 12`);
     if (moved.includes(number)) await phone.slideTo(4, 5);
-    await goOn(phone);
+    await phone.goOn();
   }
 };
 
 const writeScript = async (phone: Phone, situation: string) => {
   await phone.press('Write a new script');
   await phone.type('Start typing here', situation);
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('This hurts right now.');
-  await goOn(phone);
+  await phone.goOn();
   await phone.type('Write your own', 'My sister has been there too.');
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('I can rest now and try again tomorrow.');
-  await goOn(phone, 2);
+  await phone.goOn(2);
   await phone.press('Done');
 };
 
 const writeNote = async (phone: Phone, situation: string) => {
   await phone.type('Write here', situation);
-  await goOn(phone);
+  await phone.goOn();
   await phone.type('What did I feel?', 'Ashamed');
   await phone.type('Who else might feel this way?', 'Anyone');
   await phone.type('What would a good friend tell me?', 'It was one bill.');
@@ -71,7 +67,7 @@ const writeNote = async (phone: Phone, situation: string) => {
 
 const writeLetter = async (phone: Phone, letter: string) => {
   await phone.press('Write a letter');
-  await goOn(phone);
+  await phone.goOn();
   await phone.type(/^Dear me/, letter);
   await phone.press('Save');
 };
@@ -84,14 +80,14 @@ const listed = async (phone: Phone) => {
 
 journey('somebody to whom the module does not speak may leave it or stay', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'selfCriticality' });
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('Not at all like me');
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('No');
   await phone.arrivesAt('home');
 
   await phone.openAs('asha', { scene: 'selfCriticality' });
-  await goOn(phone);
+  await phone.goOn();
   expect(await phone.control('Not at all like me').getAttribute('aria-checked')).toBe('false');
   await phone.pressBackKey();
   await phone.press('Yes');
@@ -105,7 +101,7 @@ journey('up to 30 points in the test bring the report for people who carry a lot
   await phone.openAs('asha', { scene: 'selfCriticality', tree: pastIntro });
   const takeTest = async (moved: readonly number[]) => {
     await phone.press(/^Inner Critic/);
-    await goOn(phone, 4);
+    await phone.goOn(4);
     await phone.press('Answer the questions');
     await answerTest(phone, moved);
   };
@@ -131,7 +127,7 @@ journey('all three levels, from the first page to a letter, are there the next d
   await phone.press('Okay');
 
   await phone.press(/^Inner Critic/);
-  await goOn(phone, 4);
+  await phone.goOn(4);
   await phone.press('Answer the questions');
   await answerTest(phone);
   await phone.sees(/you can be kind to yourself/);
@@ -140,16 +136,16 @@ journey('all three levels, from the first page to a letter, are there the next d
   await phone.press('Okay');
 
   await phone.press(/^Three Elements/);
-  await goOn(phone, 5);
+  await phone.goOn(5);
   await writeScript(phone, 'I shouted at my mother.');
   await phone.sees('Inner Friend is open now.');
   await phone.press('Okay');
 
   await phone.press(/^Inner Friend/);
-  await goOn(phone);
+  await phone.goOn();
   await writeNote(phone, 'I forgot the gas bill.');
   await phone.sees('Your first entry is saved');
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('Letters');
   await writeLetter(phone, 'Dear me, rest.');
   await phone.sees('Dear me, rest.');
@@ -188,20 +184,20 @@ journey('all three levels, from the first page to a letter, are there the next d
 journey('scripts, notes and letters gather, and the notes can be turned round', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'scUnit5', tree: everyLevelDone });
   for (const situation of ['First', 'Second']) {
-    await goOn(phone);
+    await phone.goOn();
     await writeScript(phone, situation);
     await phone.press('Okay');
     await phone.arrivesAt('selfCriticality');
     await phone.press(/^Three Elements/);
-    await goOn(phone, 4);
+    await phone.goOn(4);
   }
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees('Second');
   expect(await listed(phone)).toEqual(['Second', 'First']);
   await phone.press('Done');
 
   await phone.press(/^Inner Friend/);
-  await goOn(phone);
+  await phone.goOn();
   for (const situation of ['A', 'B', 'C']) {
     await phone.press('New note');
     await writeNote(phone, situation);
@@ -224,7 +220,7 @@ journey('a journal says so when it has nothing from the days asked for', async (
   const written = (note: string) => ({ answer: ['Fri Mar 05 2021 21:15:03 GMT+0530', note, 'a', 'b', 'c'], prev: null, next: null });
   const level3 = { ...done, responses: { 0: written('A bill'), 1: written('A call') } };
   await phone.openAs('asha', { scene: 'scLevel3', tree: { selfCriticalityState: { showMainIntro: false, level3 } } });
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('Filter by');
   await phone.press('Last 7 days');
   await phone.sees('No notes from these days');
@@ -242,13 +238,13 @@ const slipOffAndReturn = async (phone: Phone) => {
 
 journey('a letter that is not finished waits for whoever slips off to the home page', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'scUnit7', tree: everyLevelDone });
-  await goOn(phone);
+  await phone.goOn();
   await phone.type(/^Dear me/, 'Dear me, I am');
   await slipOffAndReturn(phone);
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('Letters');
   await phone.press('Write a letter');
-  await goOn(phone);
+  await phone.goOn();
   expect(await phone.page.getByRole('textbox').inputValue()).toBe('Dear me, I am');
   await phone.press('Save');
   await phone.sees('Dear me, I am');
@@ -257,17 +253,17 @@ journey('a letter that is not finished waits for whoever slips off to the home p
 journey('a note and a script wait at the step where they stopped, until they are saved or given up', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'scLevel3', tree: everyLevelDone });
   const newNote = async () => {
-    await goOn(phone);
+    await phone.goOn();
     await phone.press('New note');
   };
   await newNote();
   await phone.type('Write here', 'A bill');
-  await goOn(phone);
+  await phone.goOn();
   await phone.type('What did I feel?', 'Ashamed');
   await slipOffAndReturn(phone);
   await newNote();
   expect(await phone.typedIn('Write here')).toBe('A bill');
-  await goOn(phone);
+  await phone.goOn();
   expect(await phone.typedIn('What did I feel?')).toBe('Ashamed');
   await phone.type('Who else might feel this way?', 'Anyone');
   await phone.type('What would a good friend tell me?', 'It was one bill.');
@@ -280,19 +276,19 @@ journey('a note and a script wait at the step where they stopped, until they are
   await phone.press('Previous Button');
 
   const newScript = async () => {
-    await goOn(phone, 5);
+    await phone.goOn(5);
     await phone.press('Write a new script');
   };
   await phone.press(/^Three Elements/);
   await newScript();
   await phone.type('Start typing here', 'I shouted.');
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('This hurts right now.');
   await phone.press('Home');
   await phone.press(/^Three Elements/);
   await newScript();
   expect(await phone.typedIn('Start typing here')).toBe('I shouted.');
-  await goOn(phone);
+  await phone.goOn();
   expect(await phone.control('This hurts right now.').getAttribute('aria-checked')).toBe('true');
   await phone.pressBackKey();
   await phone.press('Yes');
@@ -308,9 +304,9 @@ journey('leaving a level halfway costs its progress, and nothing that was writte
     tree: { selfCriticalityState: { showMainIntro: false, level1: done, level2: done, level3: { ...done, responses: note } } },
   });
   await phone.press(/^Inner Critic/);
-  await goOn(phone, 4);
+  await phone.goOn(4);
   await phone.press('Answer the questions');
-  await goOn(phone);
+  await phone.goOn();
   await phone.pressBackKey();
   await phone.press('No');
   await phone.sees('2 of 12');
@@ -323,7 +319,7 @@ journey('leaving a level halfway costs its progress, and nothing that was writte
 
   await phone.restart();
   await phone.press(/^Inner Friend, Open/);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees(/^What happened\?/);
 });
 
@@ -336,7 +332,7 @@ journey('a level opened in the toolkit waits on the home page, and ends at the m
   await phone.arrivesAt('home');
   await phone.control('Inner Critic').last().click();
   await phone.arrivesAt('scLevel1');
-  await goOn(phone, 4);
+  await phone.goOn(4);
   await phone.press('Answer the questions');
   await answerTest(phone);
   await phone.press('Done');

@@ -32,9 +32,9 @@ const allAnswered = (homeTypeChosen: string, responses: object): Tree =>
     },
   });
 
-/** What the phone keeps of Self Discovery, once it has written everything down. */
+/** What the phone keeps of Self Discovery, a second later: it writes everything down a moment after it happens. */
 const remembered = async (phone: Phone) => {
-  await phone.page.waitForTimeout(500);
+  await phone.wait(1 / 60);
   return JSON.parse((await phone.stored('root')) ?? '{}').selfDiscoveryState;
 };
 
@@ -49,14 +49,10 @@ const scoresSent = async (backend: TestBackend): Promise<string[]> => {
   return [...sent].map(([, name, value]) => `${name}: ${value}`);
 };
 
-const goOn = async (phone: Phone, times = 1) => {
-  for (let time = 0; time < times; time += 1) await phone.press('Next Button');
-};
-
 const choose = async (phone: Phone, ...given: string[]) => {
   for (const answer of given) {
     await phone.press(answer);
-    await goOn(phone);
+    await phone.goOn();
   }
 };
 
@@ -72,28 +68,28 @@ const times = (count: number, answer: string) => Array<string>(count).fill(answe
 
 journey('a new burden that somebody trusts themselves to carry is light, an old one is heavy', async ({ phone, backend }) => {
   await phone.openAs('asha', { scene: 'selfDiscovery' });
-  await goOn(phone);
+  await phone.goOn();
   await phone.press(/^Familiar Stories/);
   await phone.sees('First finish “Weight of my problem”. Then this one opens.');
   await phone.press('Okay');
 
   await phone.press(/^Weight of my problem/);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees('1 of 4');
   await phone.slideTo(2, 5);
-  await goOn(phone, 3);
+  await phone.goOn(3);
   await phone.sees('4 of 4');
   await phone.slideTo(3, 4);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees(/you trust yourself to handle it/);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees('Familiar Stories is open now.');
   await phone.press('Okay');
   await phone.arrivesAt('selfDiscovery');
 
   await phone.press(/^Weight of my problem, Completed/);
   await phone.press('Yes');
-  await goOn(phone, 5);
+  await phone.goOn(5);
   await phone.sees(/This is a lot to carry/);
   await phone.press('Good to know');
   await phone.sees(/not a diagnosis/);
@@ -116,12 +112,12 @@ journey('whoever feels low reads that story first, and may skip the others', asy
   await phone.openAs('asha', { scene: 'selfDiscovery', tree: onMenu({ level2: unlocked }) });
   await phone.press(/^Familiar Stories/);
   await phone.press('I feel low, sad or empty');
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees(/I’m Raghav/);
   await phone.slideTo(4, 4);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees(/Does it feel too heavy to go on/);
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('Skip');
   await phone.sees('Rating my State of Mind is open now.');
   await phone.press('Okay');
@@ -139,20 +135,20 @@ journey('whoever feels low reads that story first, and may skip the others', asy
 journey('whoever names nothing reads all five stories, and can answer one again', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'sdLevel2', tree: onMenu({ level2: unlocked }) });
   await phone.press('It is something else');
-  await goOn(phone);
+  await phone.goOn();
   for (const [name, stop] of [['Raghav', 1], ['Sonal', 3], ['Jay', 1], ['Rohan', 1], ['Ravi', 2]] as const) {
     await phone.sees(`How similar do you feel to ${name}?`);
     await phone.slideTo(stop, 4);
-    await goOn(phone, 2);
+    await phone.goOn(2);
   }
   await phone.press(/^5\. Ravi’s checks/);
   await phone.slideTo(1, 4);
-  await goOn(phone, 2);
+  await phone.goOn(2);
   await phone.press(/^2\. Jay/);
   await phone.slideTo(4, 4);
-  await goOn(phone, 2);
+  await phone.goOn(2);
   await phone.arrivesAt('selfDiscoveryVignetteHome');
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees(/You found something of yourself/);
   const named = ['Low mood', 'Fear of being judged', 'Sudden waves of fear', 'Worry that won’t stop', 'Unwanted thoughts or checking'];
   expect(await Promise.all(named.map((part) => phone.canRead(part)))).toEqual([false, true, false, true, false]);
@@ -180,13 +176,13 @@ journey('the answers of level three open its cards one by one, up to the result'
   await choose(phone, ...times(7, 'Not at all'));
   await phone.press('Start, Daily life');
   await phone.slideTo(9, 9);
-  await goOn(phone, 5);
+  await phone.goOn(5);
   await phone.press(/^Show/);
   await phone.sees('Report 3 of 3');
   await phone.sees(/mild signs of depression/);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees(/Small steps count now/);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees('You have finished all three levels');
   await phone.press('Okay');
   await phone.press(/^Rating my State of Mind, Completed/);
@@ -207,7 +203,7 @@ journey.for([
   await phone.openAs('asha', { scene: 'sdLevel3', tree: allAnswered(type, responses) });
   await phone.press(/^Show/);
   await phone.sees(found);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees(advice);
   const names = ['PHQ-9 Scores', 'GAD-7 Scores', 'WSAS Scores', 'Suicide Risk Scores'];
   await expectScores(phone, backend, names.map((name, at) => `${name}: ${scores[at]}`));
@@ -219,18 +215,18 @@ journey('whoever may be in danger can call at once, and no result comes before t
   await choose(phone, ...times(8, 'Not at all'), 'On some days');
   await phone.arrivesAt('sdSuicideRiskAssesment');
   await expectToCall(phone);
-  await goOn(phone);
+  await phone.goOn();
   await choose(phone, 'No');
   await phone.press('Yes');
   await phone.type('If you like, write a few words about it', 'Pills in the kitchen');
-  await goOn(phone);
+  await phone.goOn();
   await phone.pressBackKey();
   await phone.press('Yes');
   await phone.arrivesAt('sdLevel3');
 
   await phone.press(/^Show/);
   await phone.sees(/Some answers are still missing in 'Mood'/);
-  await goOn(phone);
+  await phone.goOn();
   await choose(phone, 'No', 'Yes', 'Somewhat likely', 'Yes');
   await expectToCall(phone);
   await phone.press(/^Show/);
@@ -251,10 +247,10 @@ journey('whoever told of dark thoughts keeps the numbers in sight, however small
   await phone.press(/^Show/);
   await phone.sees('Report 3 of 3');
   await expectToCall(phone);
-  await goOn(phone);
+  await phone.goOn();
   await phone.sees(/Small steps count now/);
   await expectToCall(phone);
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('Okay');
   await phone.arrivesAt('selfDiscovery');
   await expectToCall(phone);
@@ -281,7 +277,7 @@ journey('a fresh start asks every question again before there is a result', asyn
   await phone.press(/^Familiar Stories, Completed/);
   await phone.press('Yes');
   await phone.press('I feel low, sad or empty');
-  await goOn(phone, 3);
+  await phone.goOn(3);
   await phone.press('Skip');
   await phone.press('Okay');
   await phone.press(/^Rating my State of Mind/);
@@ -292,7 +288,7 @@ journey('a fresh start asks every question again before there is a result', asyn
 journey('nothing of one person’s answers is there for the next', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'sdVignetteScreens', tree: onMenu({ level2: unlocked }) });
   await phone.slideTo(4, 4);
-  await goOn(phone);
+  await phone.goOn();
   await phone.press('Home');
   await phone.press('Yes');
   await phone.press('Home');

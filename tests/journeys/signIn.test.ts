@@ -1,9 +1,6 @@
 import { expect, journey } from './journey';
-import type { Phone } from './Phone';
+import { atTheDoor, type Phone } from './Phone';
 import { calls } from './TestBackend';
-
-/** A phone on which the tour is over. */
-const atTheDoor = { tree: { currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false } } };
 
 const comesIn = async (phone: Phone) => {
   await phone.signIn('asha');
@@ -41,10 +38,12 @@ journey('a backend that refuses the person is no way in, and the next try may wo
   await comesIn(phone);
 });
 
-journey('a therapist comes to the requests, and never as a member', async ({ phone, backend }) => {
+journey('a therapist is shown around, then comes to the requests, and never as a member', async ({ phone, backend }) => {
   await phone.open(atTheDoor);
   await phone.signIn('meera');
-  for (let slide = 0; slide < 4; slide += 1) await phone.press('Next');
+  await phone.press('Next');
+  await phone.sees('Users will write you notes');
+  for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
   await phone.press('Done');
   await phone.arrivesAt('professionalConnectExpertSideDashboard');
   await phone.restart();
@@ -56,7 +55,7 @@ journey('a therapist comes to the requests, and never as a member', async ({ pho
 journey('signing out backs everything up and clears the phone for the next person', async ({ phone, backend }) => {
   await phone.open(atTheDoor);
   await comesIn(phone);
-  await phone.press('Next Button');
+  await phone.goOn();
   await phone.press(/passing phase/);
   await phone.arrivesAt('selfDiscovery');
   await phone.press('Home');
