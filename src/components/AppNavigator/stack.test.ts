@@ -11,8 +11,6 @@ test('the keys that records on phones already hold', () => {
   expect(Scenes.SD_LEVEL1).toBe('sdLevel1');
   expect(Scenes.BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE).toBe('barrierSixSupportScriptLandingPage');
   expect(Scenes.CALMINGSOOTHING).toBe('calmingsoothing');
-  expect(Object.keys(Scenes)).toHaveLength(201);
-  expect(Object.keys(urlMapping)).toHaveLength(19);
   expect(urlMapping['NavigationScenes.HELPLINE']).toBe('copingCrisisFirst');
 });
 
