@@ -1,9 +1,9 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 
 /** An identity token says who signed in at the account page, a session token opens the calls. */
-export type TokenUse = 'identity' | 'session';
+type TokenUse = 'identity' | 'session';
 
-export type Claims = { aud: TokenUse; sub: string; sid?: string; iat: number; exp: number };
+type Claims = { aud: TokenUse; sub: string; sid?: string; iat: number; exp: number };
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const HEADER = encode({ alg: 'HS256', typ: 'JWT' });

@@ -33,7 +33,7 @@ export type Call = {
   json<T>(shape: ZodType<T>): Promise<T>;
 };
 
-export type SignedInCall = Call & { person: Person; session: string };
+type SignedInCall = Call & { person: Person; session: string };
 
 type Place = {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';

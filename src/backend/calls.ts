@@ -8,12 +8,12 @@ import { headerNames, paths } from './protocol';
 export const PC_CONSTANTS = { DUMMY_USERNAME: 'Friend' } as const;
 
 /** Google's tokens as stored at sign-in, and where to send push messages. */
-export type LoginRecord = Record<string, unknown> & { fcmToken: string | null };
+type LoginRecord = Record<string, unknown> & { fcmToken: string | null };
 
 export type Profile = { username: string | null } & Pick<UserInfo, 'age' | 'gender' | 'location'>;
 
 /** The backend's copy of a person's state tree, written as JSON. Version 0 means that there is none yet. */
-export type StateDocument = { version: number; data?: unknown };
+type StateDocument = { version: number; data?: unknown };
 
 /** Gives the backend token. */
 export const postToGetTokenUserServices = defineCall({

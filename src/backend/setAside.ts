@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage';
 import { isRecord } from '@/state/layOver';
 
 /** A tree that could not go to the backend before its owner signed out. */
-export type SetAside = {
+type SetAside = {
   /** Version of the backend's copy that the tree goes beyond; 0 when that copy was never read. */
   version: number;
   tree: unknown;

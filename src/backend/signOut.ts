@@ -46,7 +46,7 @@ async function keepTree(pushState: boolean): Promise<'atBackend' | 'aside'> {
 }
 
 /** With `pushState` the backend gets the tree once more and is told of the sign-out. */
-export async function thingsToDoUponLogout(dispatch: Dispatch, pushState: boolean): Promise<void> {
+async function thingsToDoUponLogout(dispatch: Dispatch, pushState: boolean): Promise<void> {
   const kept = await keepTree(pushState).catch(logError);
   const isBackendTold = pushState && (await APICaller(Logout, undefined).catch(() => failure('failed'))).ok;
 

@@ -3,13 +3,13 @@ import { bareError } from '@/platform/bareError';
 import type { CompletionCounter, ModuleKey } from './CompletionCounter';
 import { envelopes, type Envelope, type Properties } from './envelopes';
 
-export interface TelemetryOptions {
+interface TelemetryOptions {
   instrumentationKey: string;
   /** Go with every item, over a property of the same name. */
   defaultProperties: Properties;
 }
 
-export interface TelemetryServices {
+interface TelemetryServices {
   outbox: { add(item: Envelope): void };
   completions: CompletionCounter;
 }

@@ -11,7 +11,7 @@ export interface Envelope {
   data: { baseType: string; baseData: Record<string, unknown> & { ver: 2; properties: Record<string, string> } };
 }
 
-export interface Sender {
+interface Sender {
   instrumentationKey: string;
   tags: Record<string, string>;
 }
@@ -20,7 +20,7 @@ const textsOf = (properties: Properties) =>
   Object.fromEntries(Object.entries(properties).map(([name, value]) => [name, String(value)]));
 
 /** "hh:mm:ss.fff", with the days in front when there are any. */
-export function timeSpan(milliseconds: number): string {
+function timeSpan(milliseconds: number): string {
   const days = Math.floor(milliseconds / 86_400_000);
   const time = new Date(milliseconds % 86_400_000).toISOString().slice(11, 23);
   return days > 0 ? `${days}.${time}` : time;

@@ -95,5 +95,3 @@ export const Colors = {
   ULTRAMARINE_BLUE: '#3F6BF0',
   TRUMPET: '#D1D3D4',
 } as const;
-
-export type ColorName = keyof typeof Colors;

@@ -1,5 +1,5 @@
-export { Colors, type ColorName } from './Colors';
-export { Fonts, HeadingFonts } from './Fonts';
+export { Colors } from './Colors';
+export { Fonts } from './Fonts';
 export { Themes, ThemeTypes, type FeatureTheme, type ThemeType } from './Themes';
 export { inkOn } from './contrast';
 export { WINDOW_DIMENSIONS, lineHeight, relativeFontSize, relativeHeight, relativeWidth } from './sizes';

@@ -46,7 +46,6 @@ export const surface = StyleSheet.create({
     shadowOffset: { width: 0, height: 3 },
     elevation: 3,
   },
-  tinted: { borderRadius: radius.m, padding: space.m, backgroundColor: Colors.WHITE_SMOKE },
   row: { flexDirection: 'row', alignItems: 'center' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },

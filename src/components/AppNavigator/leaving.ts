@@ -2,13 +2,13 @@ import type { SceneKey } from './NavigationScenes';
 import type { Stack } from './stack';
 
 /** What it costs to leave an exercise, kept by the screen that would lose something. */
-export interface LeaveGuard {
+interface LeaveGuard {
   scene: string;
   /** Asks the person, and leaves if they say yes. */
   ask: () => void;
 }
 
-export interface BackHandler {
+interface BackHandler {
   scene: string;
   /** Whether the press is dealt with. */
   handle: () => boolean;

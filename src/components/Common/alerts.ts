@@ -1,7 +1,7 @@
 import { Translation } from '@/locales';
 import type { AlertButton } from './Dialog/Dialog';
 
-export interface Alert {
+interface Alert {
   title: string;
   message?: string;
   isLarge?: boolean;

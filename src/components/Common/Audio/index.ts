@@ -1,3 +1,1 @@
-export { secondsToDuration } from './secondsToDuration';
 export { TrackControls } from './TrackControls';
-export { useTrackPlayer } from './useTrackPlayer';

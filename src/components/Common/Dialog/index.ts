@@ -1,2 +1,1 @@
 export { AlertModal, AlertModalBig, AlertModalSub } from './AlertModal';
-export type { AlertButton } from './Dialog';

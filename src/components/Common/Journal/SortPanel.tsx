@@ -2,33 +2,31 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LocaleLookup, Translation } from '@/locales';
 import { Colors, inkOn, radius, space, text } from '@/theme';
-import { ChoiceList, type RadioOption } from '../ChoiceList';
+import { ChoiceList, type Choice } from '../ChoiceList';
 import { usePage } from '../Pages';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
 
-export const options: readonly RadioOption[] = [
+const orders: readonly Choice[] = [
   { key: 'latest', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_18') },
   { key: 'oldest', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_20') },
 ];
 
-export const optionsFilter: readonly RadioOption[] = [
+const periods: readonly Choice[] = [
   { key: 'sevenDays', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_21') },
   { key: 'threeMonths', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_22') },
   { key: 'fourWeeks', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_23') },
   { key: 'showAll', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_24') },
 ];
 
-/** Marked until the person chooses. */
-export const dataSelectedOption = options[0];
-
+/** `atFirst` is marked until the person chooses. */
 const tabs = [
-  { name: 'order', title: 'component_key_SORT_BY', choices: options, atFirst: dataSelectedOption?.key },
+  { name: 'order', title: 'component_key_SORT_BY', choices: orders, atFirst: 'latest' },
   {
     name: 'period',
     title: 'component_key_FILTER_BY',
     explained: 'components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_8',
-    choices: optionsFilter,
+    choices: periods,
     atFirst: 'showAll',
   },
 ] as const;

@@ -1,4 +1,3 @@
-export { dateText, dayOf, entriesOf, newEntry, type Entry, type Journal } from './entries';
+export { newEntry, type Entry } from './entries';
 export { EntryList } from './EntryList';
 export { Note } from './Note';
-export { dataSelectedOption, options, optionsFilter } from './SortPanel';

@@ -1,2 +1,2 @@
-export { completeLevel, resetLevels, tellCompleted, type LevelCreators, type LevelTitle } from './completeLevel';
+export { completeLevel, resetLevels, tellCompleted, type LevelCreators } from './completeLevel';
 export { LevelMenu, type LevelCard } from './LevelMenu';

@@ -19,7 +19,7 @@ export interface Page<V extends Values = Values, Id extends string = string> {
 export type Way<V extends Values, Id extends string> = Move<Id> | ((page: Page<V, Id>) => Move<Id> | void);
 
 /** A button with words, for a choice or an end. */
-export interface StepButton<V extends Values = Values, Id extends string = string> {
+interface StepButton<V extends Values = Values, Id extends string = string> {
   text: string;
   way: Way<V, Id>;
   ready?: (values: V) => boolean;

@@ -1,2 +1,2 @@
 export { Questionnaire } from './Questionnaire';
-export { band, neighbours, scale, sum, type Answer, type Answers, type Given, type Question } from './questions';
+export { neighbours, scale, type Answers, type Given, type Question } from './questions';

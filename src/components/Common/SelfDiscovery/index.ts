@@ -1,2 +1,2 @@
-export { levelThreeReport, type ReportCardContent, type ReportNext } from './report';
+export { levelThreeReport, type ReportCardContent } from './report';
 export { ReportCard } from './ReportCard';

@@ -3,7 +3,7 @@ import type { SceneMove } from '@/components/AppNavigator/router';
 import type { SavedReport } from '@/state';
 
 /** Where the button under a report leads. `complete` ends the report's level. */
-export type ReportNext = SceneMove | { complete: true };
+type ReportNext = SceneMove | { complete: true };
 
 /** A report on its card: what is kept of it, and the way on. Without one it is there to be read again. */
 export interface ReportCardContent extends SavedReport {

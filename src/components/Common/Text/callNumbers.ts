@@ -4,7 +4,7 @@ export const TELE_MANAS = '14416';
 
 const NUMBERS = /(?<![\d-])(112|14416|1800-891-4416)(?![\d-])/;
 
-export interface CallRun {
+interface CallRun {
   text: string;
   /** The address that calls the number. */
   call?: string;
