@@ -8,7 +8,7 @@ import { TextButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { Colors, space } from '@/theme';
-import { choicesData } from './types';
+import { choicesData } from './data';
 
 /** What brings the person here. Nobody keeps the answer: it is asked so that they can ask it themselves. */
 export const AppMotivation = ({ setShowMenu }: { setShowMenu: (show: boolean) => void }) => {

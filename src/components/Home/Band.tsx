@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 import { router } from '@/components/AppNavigator/router';
 import { Heading } from '@/components/Common/Text';
+import { storedLabel } from '@/locales/storedLabels';
 import {
   removeSelectedSuggestedItem,
   updateHomeSectionHeader,
@@ -13,7 +14,6 @@ import {
 } from '@/state';
 import { Colors, inkOn, space } from '@/theme';
 import { CardRow } from './CardRow';
-import { storedLabel } from './contentMap';
 import { featureList, findEntry, type HomeFeature } from './features';
 import { HomePageCard } from './HomePageCard';
 import { SuggestionsCard } from './SuggestionsCard';

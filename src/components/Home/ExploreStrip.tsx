@@ -6,8 +6,9 @@ import { router } from '@/components/AppNavigator/router';
 import { showAlert } from '@/components/Common/alerts';
 import { Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
+import { arrangeString } from '@/locales/placeholders';
+import { nameOf, storedLabel } from '@/locales/storedLabels';
 import type { ExploreItem, RootState } from '@/state';
-import { arrangeString } from '@/telemetry/texts';
 import { Colors, space } from '@/theme';
 import { CardRow } from './CardRow';
 import { ExplorationCard } from './ExplorationCard';
@@ -15,7 +16,6 @@ import { findEntry, type HomeFeature } from './features';
 import type { HomeEntry } from './entries';
 import { useOpenEntry } from './HomePageCard';
 import { pictureOf } from './pictures';
-import { nameOf, storedLabel } from './contentMap';
 
 const LITTLE_ACTS = 'LITTLE_ACTS';
 

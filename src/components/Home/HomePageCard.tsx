@@ -2,10 +2,10 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { router } from '@/components/AppNavigator/router';
 import { RingCard } from '@/components/Common/RingCard';
 import { Translation } from '@/locales';
+import { nameOf } from '@/locales/storedLabels';
 import { LEVEL_DONE, type RootState } from '@/state';
 import { addBarrierFromExploreToSelected } from './addBarrierFromExploreToSelected';
 import { homeItemOf, type HomeEntry } from './entries';
-import { nameOf } from './contentMap';
 import type { HomeFeature } from './features';
 import { pictureOf } from './pictures';
 

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/Common/Picture';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
+import { storedLabel } from '@/locales/storedLabels';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
-import { storedLabel } from './contentMap';
 import type { HomeFeature } from './features';
 import { featurePictures } from './pictures';
 

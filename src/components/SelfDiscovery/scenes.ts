@@ -1,9 +1,9 @@
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { barText, type SceneRow } from '@/components/AppNavigator/sceneRow';
-import type { ReportCardContent } from '@/components/Common/SelfDiscovery/report';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Colors } from '@/theme';
 import type { VignetteInputs } from './Levels/SecondLevel/Vignette';
+import type { ReportCardContent } from './Report/report';
 
 const PATH = 'src/components/SelfDiscovery';
 
@@ -99,14 +99,14 @@ export const selfDiscoveryScenes: SceneRow[] = [
   },
   {
     key: Scenes.REPORT_CARD,
-    screen: () => import('@/components/Common/SelfDiscovery').then((module) => module.ReportCard),
+    screen: () => import('./Report').then((module) => module.ReportCard),
     source: 'src/components/Common/SelfDiscovery/ReportCard',
     sample: { ...sampleReport },
     ...inLevel(6),
   },
   {
     key: Scenes.MY_SPACE_REPORT_CARD,
-    screen: () => import('@/components/Common/SelfDiscovery').then((module) => module.ReportCard),
+    screen: () => import('./Report').then((module) => module.ReportCard),
     source: 'src/components/Common/SelfDiscovery/ReportCard',
     sample: { ...sampleReport },
     bar: { kind: 'PosterSDNavLevels', title: barText(5) },

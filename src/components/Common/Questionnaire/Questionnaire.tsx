@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { storedLabel } from '@/components/Home/contentMap';
 import { Translation } from '@/locales';
+import { storedLabel } from '@/locales/storedLabels';
 import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
 import { ChoiceList } from '../ChoiceList';
 import { FAB } from '../FAB';

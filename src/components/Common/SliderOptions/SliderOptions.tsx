@@ -1,8 +1,8 @@
 import Slider from '@react-native-community/slider';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { storedLabel } from '@/locales/storedLabels';
 import { Colors, inkOn, space, surface, text } from '@/theme';
-import { storedLabel } from '@/components/Home/contentMap';
 import { AppText } from '../Text';
 
 interface Props {

@@ -5,9 +5,9 @@ import { ScrollPage } from '@/components/Common/Screen';
 import { AppText } from '@/components/Common/Text';
 import { TileList } from '@/components/Common/TileList';
 import { Translation } from '@/locales';
+import { nameOf } from '@/locales/storedLabels';
 import { space, text } from '@/theme';
 import { selfHelpCardsData } from '../entries';
-import { nameOf } from '../contentMap';
 import { modulePictures } from '../pictures';
 
 /** The gentlest ways in come first. */

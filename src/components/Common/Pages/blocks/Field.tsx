@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Translation } from '@/locales';
+import { maxWord } from '@/locales/placeholders';
 import { Colors, space, text } from '@/theme';
-import { maxWord } from '@/telemetry/texts';
 import { AppText, AppTextInput } from '../../Text';
 import { usePage } from '../page';
 import { Band } from './texts';

@@ -5,10 +5,10 @@ import { NavigationScenes as Scenes } from '@/components/AppNavigator/Navigation
 import { router } from '@/components/AppNavigator/router';
 import { Questionnaire, neighbours, type Answers } from '@/components/Common/Questionnaire';
 import { useScreenFrame } from '@/components/Common/Screen';
-import type { ReportCardContent } from '@/components/Common/SelfDiscovery';
 import { ReportComponents, selfDiscovery, setLevel1SDReportChosen } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Timers, telemetryContext, trackScore } from '@/telemetry';
 import { Colors } from '@/theme';
+import type { ReportCardContent } from '../../Report';
 import { saveReport } from '../level';
 import { decideIfFirstReport, outcomes, questionsData } from './questions';
 

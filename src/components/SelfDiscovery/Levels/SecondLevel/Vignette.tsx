@@ -6,7 +6,6 @@ import { NavigationScenes as Scenes } from '@/components/AppNavigator/Navigation
 import { router, type SceneMove } from '@/components/AppNavigator/router';
 import { FAB } from '@/components/Common/FAB';
 import { Picture } from '@/components/Common/Picture';
-import type { ReportCardContent } from '@/components/Common/SelfDiscovery';
 import { SliderOptions } from '@/components/Common/SliderOptions';
 import { useSettled } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
@@ -15,6 +14,7 @@ import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
 import { selfDiscovery, type RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
+import type { ReportCardContent } from '../../Report';
 import { saveReport, useLevelGuard } from '../level';
 import { characters } from './characters';
 import { decideReportToShow, similarity, storyOn, trackSimilarity, type Story } from './stories';

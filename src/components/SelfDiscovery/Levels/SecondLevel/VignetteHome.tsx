@@ -4,12 +4,12 @@ import { NavigationScenes as Scenes } from '@/components/AppNavigator/Navigation
 import { router } from '@/components/AppNavigator/router';
 import { Pages, Paragraph } from '@/components/Common/Pages';
 import { RingCard } from '@/components/Common/RingCard';
-import type { ReportCardContent } from '@/components/Common/SelfDiscovery';
-import { storedLabel } from '@/components/Home/contentMap';
 import { numberedTexts } from '@/locales/numberedTexts';
+import { storedLabel } from '@/locales/storedLabels';
 import type { VignetteId } from '@/locales/vignetteRoutes';
 import { ReportComponents, type RootState } from '@/state';
 import { Colors, space } from '@/theme';
+import type { ReportCardContent } from '../../Report';
 import { saveReport } from '../level';
 import { useHomeType } from '../ThirdLevel/useHomeType';
 import { characters } from './characters';

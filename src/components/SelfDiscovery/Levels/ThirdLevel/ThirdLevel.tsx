@@ -8,6 +8,7 @@ import { HelpNow } from '@/components/Common/HelpNow';
 import { ScrollPage } from '@/components/Common/Screen';
 import { AppText } from '@/components/Common/Text';
 import { LocaleLookup, Translation } from '@/locales';
+import { arrangeString } from '@/locales/placeholders';
 import {
   HomeTypes,
   setLevel3HomeLockedState,
@@ -16,7 +17,6 @@ import {
   type RootState,
 } from '@/state';
 import { telemetryContext } from '@/telemetry';
-import { arrangeString } from '@/telemetry/texts';
 import { space } from '@/theme';
 import { useLevelGuard } from '../level';
 import { CardView, cardTexts } from './CardView';

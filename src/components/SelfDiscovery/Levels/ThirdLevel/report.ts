@@ -1,6 +1,7 @@
-import { replaceVariableWithWords, storedLabel } from '@/components/Home/contentMap';
 import { LocaleLookup } from '@/locales';
 import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
+import { replaceVariableWithWords } from '@/locales/placeholders';
+import { storedLabel } from '@/locales/storedLabels';
 import { HomeTypes, type HomeType } from '@/state/selfDiscovery';
 import { hasDarkThoughts, type Level3Responses } from './questionnaires';
 import {

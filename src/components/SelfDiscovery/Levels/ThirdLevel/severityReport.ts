@@ -1,6 +1,5 @@
 import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
 import { router } from '@/components/AppNavigator/router';
-import { levelThreeReport } from '@/components/Common/SelfDiscovery';
 import {
   AlgorithmTypes,
   ReportComponents,
@@ -13,6 +12,7 @@ import {
 } from '@/state';
 import { trackScore } from '@/telemetry';
 import type { Telemetry } from '@/telemetry/Telemetry';
+import { levelThreeReport } from '../../Report';
 import { saveReport } from '../level';
 import { hasDarkThoughts, type Level3Responses } from './questionnaires';
 import { AlgorithmNew, type Level3Report } from './report';

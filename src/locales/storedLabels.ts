@@ -1,4 +1,4 @@
-import { Translation, type LocaleKey } from '@/locales';
+import { Translation, type LocaleKey } from './index';
 
 /** Labels one after the other whose keys end in running numbers. */
 const numbered = <const Prefix extends string, First extends number>(prefix: Prefix, first: First, labels: readonly string[]) =>
@@ -48,7 +48,7 @@ const barrierScenes = [
  * The state keeps English labels: answers, names, sections. This says which text shows each of them in the
  * language of the day.
  */
-export const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
+const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ...numbered('components_Home_data_', 1, barriers),
   ['Afraid to consult a professional again', 'components_key_AFRAID_TO_CONSULT_A_PROFESSIONAL_AGAIN'],
   ...numbered('components_Home_data_', 1, barrierScenes),
@@ -212,10 +212,3 @@ export const storedLabel = (label: string): string => {
 /** The name of a level, barrier or module, which the map knows by its scene or by its key. */
 export const nameOf = ({ goto, componentKey }: { goto: string; componentKey: string }): string =>
   storedLabel(goto) || storedLabel(componentKey);
-
-/** Puts words, in their order, into the places that a text holds open. Words put in are not searched again. */
-export const replaceVariableWithWords = (text: string, variable: string, words: readonly string[]): string =>
-  text
-    .split(variable)
-    .map((part, at, parts) => (at === parts.length - 1 ? part : part + (words[at] ?? variable)))
-    .join('');

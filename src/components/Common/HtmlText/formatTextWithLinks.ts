@@ -1,9 +1,3 @@
-/** Puts a value into the place that a text holds open for it. */
-export const arrangeString = (text: string, value: string): string =>
-  text.replace('<Some message>', () => value);
-
-export const maxWord = (text: string, limit: string): string => text.replace('<some number>', () => limit);
-
 const ADDRESS = /(https?:\/\/\S+)/;
 
 /** A number may be written in groups, such as "1800 891 4416" or "+91-80-4611 0007". */

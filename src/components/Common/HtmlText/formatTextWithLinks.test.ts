@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-import { arrangeString, formatTextWithLinks, maxWord } from './texts';
+import { formatTextWithLinks } from './formatTextWithLinks';
 
 const link = (address: string, shown = address) =>
   `<a href="${address}" target="_blank" rel="noopener noreferrer">${shown}</a>`;
@@ -22,10 +22,4 @@ test.each([
   ['markup inside an address', 'http://a"><script>', link('http://a&quot;&gt;&lt;script&gt;')],
 ])('links: %s', (_, text, inside) => {
   expect(formatTextWithLinks(text)).toBe(`<p>${inside}</p>`);
-});
-
-test('a value goes in once and as it stands, whatever characters it holds', () => {
-  expect(arrangeString('<Some message>, <Some message>', '$& costs $1')).toBe('$& costs $1, <Some message>');
-  expect(arrangeString('<some message>', 'x')).toBe('<some message>');
-  expect(maxWord('Up to <some number> words', '80')).toBe('Up to 80 words');
 });
