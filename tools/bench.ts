@@ -5,8 +5,8 @@ import { join } from 'node:path';
 
 import { chromium, type Browser } from 'playwright-core';
 
+import { TestBackend } from '../server/TestBackend';
 import { Phone } from '../tests/journeys/Phone';
-import { TestBackend } from '../tests/journeys/TestBackend';
 import { timeStart, type Start } from './bench/timeStart';
 import { findChromium } from './browser';
 import { bundle, run } from './bundles';

@@ -5,8 +5,8 @@ import { parseArgs } from 'node:util';
 
 import { chromium } from 'playwright-core';
 
+import { TestBackend } from '../server/TestBackend';
 import { Phone, type Language } from '../tests/journeys/Phone';
-import { TestBackend } from '../tests/journeys/TestBackend';
 import { findChromium } from './browser';
 import { bundle } from './bundles';
 import { contactSheets, type Shot } from './gallery/contactSheets';

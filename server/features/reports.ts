@@ -38,8 +38,8 @@ const intake = (kind: ReportKind, path: string): Route => ({
   },
 });
 
-export function readReports({ database }: Services, kind: ReportKind): unknown[] {
-  const rows = database.prepare('SELECT content FROM reports WHERE kind = ? ORDER BY id').all(kind);
+export function readTelemetry({ database }: Services): unknown[] {
+  const rows = database.prepare("SELECT content FROM reports WHERE kind = 'telemetry' ORDER BY id").all();
   return (rows as { content: string }[]).map(({ content }) => JSON.parse(content));
 }
 

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import type { Feature, Reply } from '../http/calls';
-import { readReports } from './reports';
+import { readTelemetry } from './reports';
 
 /** One call as it was answered. A dropped connection has status 0. */
 export type CallRecord = { call: string; status: number; body: string };
@@ -62,13 +62,7 @@ export class TestControls {
         method: 'GET',
         path: '/test/telemetry',
         open: true,
-        answer: ({ services }) => ({ body: readReports(services, 'telemetry') }),
-      },
-      {
-        method: 'GET',
-        path: '/test/crash',
-        open: true,
-        answer: ({ services }) => ({ body: readReports(services, 'crash') }),
+        answer: ({ services }) => ({ body: readTelemetry(services) }),
       },
     ],
   };

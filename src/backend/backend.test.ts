@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 
-import { paths } from './protocol';
+import { calls, type TestBackend } from '../../server/TestBackend';
 import { TestPhone } from './testPhone';
 
 const google = vi.hoisted(() => ({ signOut: vi.fn(), renewTokens: vi.fn() }));
@@ -9,26 +9,24 @@ vi.mock('@/platform/googleSignIn', () => ({ googleSignIn: google }));
 vi.mock('@/platform/crashLog', () => ({ logError: vi.fn() }));
 vi.mock('@/locales', () => ({ LocaleLookup: (key: string) => key, Translation: (key: string) => key }));
 
-const GET_STATE = `GET ${paths.myState}`;
-const PUT_STATE = `PUT ${paths.myState}`;
-
 type App = Awaited<ReturnType<TestPhone['openApp']>>;
 let phone: TestPhone;
+let backend: TestBackend;
 let app: App;
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   google.signOut.mockReset().mockResolvedValue(undefined);
   google.renewTokens.mockReset().mockResolvedValue(undefined);
-  phone = new TestPhone();
-  await phone.start();
+  phone = await TestPhone.unpack();
+  ({ backend } = phone);
   app = await phone.openApp();
 });
 
 afterEach(async () => {
   app.stopStateMirror();
   vi.useRealTimers();
-  await phone.stop();
+  await phone.putAway();
 });
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -48,7 +46,7 @@ const moodNow = () => moodOf(app.store.getState());
 const loginState = () => app.store.getState().currentUserState.loginState;
 
 async function uploads() {
-  return (await phone.calls(PUT_STATE)).map(({ status, body }) => {
+  return (await backend.received(calls.saveCopy)).map(({ status, body }) => {
     const { version, data } = JSON.parse(body) as { version: number; data: string };
     return { status, version, mood: moodOf(JSON.parse(data)) };
   });
@@ -62,36 +60,36 @@ async function passMinute() {
 
 describe('signing in', () => {
   it('brings back the copy of version 7, and one counted answer is uploaded once, as version 8', async () => {
-    await phone.leaveCopy('member-asha', 7, copyWith('calm'));
-    await app.signIn('member-asha');
+    backend.keepCopy('asha', 7, copyWith('calm'));
+    await app.signIn('asha');
     expect(moodNow()).toBe('calm');
     expect(loginState()).toMatchObject({ loginStatus: true, showLoginFre: false, userInfo: { id: 'member-asha' } });
     expect(app.store.getState().managingWorryState.level1.isLocked).toBeDefined();
 
     app.startStateMirror();
     await passMinute();
-    expect(await uploads()).toHaveLength(1);
+    expect(await uploads()).toEqual([]);
     await answer('sad');
     await passMinute();
     await passMinute();
-    expect((await uploads()).slice(1)).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
+    expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
   });
 
   it('works on a phone without free space, whose answers are safe at the backend', async () => {
-    await phone.leaveCopy('member-asha', 7, copyWith('calm'));
+    backend.keepCopy('asha', 7, copyWith('calm'));
     phone.isFull = true;
-    expect((await app.signIn('member-asha')).ok).toBe(true);
+    expect((await app.signIn('asha')).ok).toBe(true);
     expect(app.readAlerts()).toEqual([]);
     expect(moodNow()).toBe('calm');
 
     app.startStateMirror();
     await answer('sad');
     await passMinute();
-    expect((await uploads()).slice(1)).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
+    expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
   });
 
   it('makes the tree of a new person the first copy', async () => {
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     expect(await uploads()).toMatchObject([{ status: 200, version: 1 }]);
     expect(phone.stored.get('currentReduxStateVersion')).toBe('1');
     expect(phone.stored.get('lastSentReduxStateVersion')).toBe('1');
@@ -101,9 +99,9 @@ describe('signing in', () => {
     { fault: 'cannot be fetched', plan: { status: 500 } },
     { fault: 'is no tree', plan: { status: 200, body: { response: { version: 9, data: 'garbled' } } } },
   ])('never overwrites a copy that $fault, and joins it to what came since once it can', async ({ plan }) => {
-    await phone.leaveCopy('member-asha', 7, copyWith('calm'));
-    await phone.planAnswer(GET_STATE, plan);
-    await app.signIn('member-asha');
+    backend.keepCopy('asha', 7, copyWith('calm'));
+    await backend.fail(calls.readCopy, plan);
+    await app.signIn('asha');
     expect(app.readAlerts()).toEqual(['backend_copy_not_reached']);
     expect(loginState().loginStatus).toBe(true);
 
@@ -111,43 +109,43 @@ describe('signing in', () => {
     for (const text of ['sad', 'worse', 'tired', 'angry', 'lonely', 'numb', 'lost', 'better']) await answer(text);
     await passMinute();
     await app.logout(app.store.dispatch);
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     await passMinute();
-    expect(await uploads()).toHaveLength(1);
+    expect(await uploads()).toEqual([]);
 
-    await phone.mendCalls();
+    await backend.recover();
     await passMinute();
     expect(loginState().showLoginFre).toBe(false);
     expect(moodNow()).toBe('better');
     await passMinute();
-    expect((await uploads()).slice(1)).toEqual([{ status: 200, version: 8, mood: 'better' }]);
+    expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'better' }]);
   });
 
   it.each([
-    { fault: 'a record without an id', call: `GET ${paths.me}`, plan: { status: 200, body: { response: {} } } },
-    { fault: 'a failing backend', call: `GET ${paths.me}`, plan: { status: 500 } },
-    { fault: 'a refused person', call: `GET ${paths.me}`, plan: { status: 403 } },
-    { fault: 'a refused account', call: `POST ${paths.signIn}`, plan: { status: 401 } },
-    { fault: 'a lost connection', call: `POST ${paths.signIn}`, plan: { status: 0 } },
+    { fault: 'a record without an id', call: calls.readProfile, plan: { status: 200, body: { response: {} } } },
+    { fault: 'a failing backend', call: calls.readProfile, plan: { status: 500 } },
+    { fault: 'a refused person', call: calls.readProfile, plan: { status: 403 } },
+    { fault: 'a refused account', call: calls.signIn, plan: { status: 401 } },
+    { fault: 'a lost connection', call: calls.signIn, plan: { status: 0 } },
   ])('fails with one alert on $fault, and can be tried again', async ({ call, plan }) => {
     app.setShowSelectLanguageScreen(false)(app.store.dispatch);
-    await phone.planAnswer(call, plan);
-    expect((await app.signIn('member-asha')).ok).toBe(false);
+    await backend.fail(call, plan);
+    expect((await app.signIn('asha')).ok).toBe(false);
     expect(app.readAlerts()).toHaveLength(1);
     expect(loginState()).toEqual(app.initialLoginState);
     expect(app.store.getState().currentApplicationState.shouldShowSelectLanguage).toBe(false);
     expect(phone.stored.has('googleToken')).toBe(false);
 
-    await phone.mendCalls();
-    expect((await app.signIn('member-asha')).ok).toBe(true);
+    await backend.recover();
+    expect((await app.signIn('asha')).ok).toBe(true);
   });
 
   it('marks a therapist, whose tree stays on the phone', async () => {
-    await app.signIn('therapist-meera');
+    await app.signIn('meera');
     expect(app.store.getState().currentApplicationState.isExpert).toBe(true);
     await app.logout(app.store.dispatch);
-    expect(await phone.calls(GET_STATE)).toEqual([]);
-    expect(await phone.calls(PUT_STATE)).toEqual([]);
+    expect(await backend.received(calls.readCopy)).toEqual([]);
+    expect(await backend.received(calls.saveCopy)).toEqual([]);
   });
 });
 
@@ -155,7 +153,7 @@ describe('calls', () => {
   const checkVersion = () => app.APICaller(app.checkAppVersion, '4.49');
 
   it('work again after the app was opened without a network and with an expired token', async () => {
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     phone.stored.set('authTokenExpiry', String(Date.now()));
     await app.persistor.flush();
     phone.isOnline = false;
@@ -171,20 +169,20 @@ describe('calls', () => {
     { title: 'a person refused twice is signed out', plan: { status: 401 }, ok: false, tries: 2, staysIn: false },
     { title: 'a failing backend signs nobody out', plan: { status: 500 }, ok: false, tries: 1, staysIn: true },
   ])('$title', async ({ plan, ok, tries, staysIn }) => {
-    await app.signIn('member-asha');
-    await phone.planAnswer(`POST ${paths.appVersion}`, plan);
+    await app.signIn('asha');
+    await backend.fail(calls.checkVersion, plan);
     expect((await checkVersion()).ok).toBe(ok);
-    expect(await phone.calls(`POST ${paths.appVersion}`)).toHaveLength(tries);
+    expect(await backend.received(calls.checkVersion)).toHaveLength(tries);
     expect(app.readAlerts()).toHaveLength(ok ? 0 : 1);
     if (!staysIn) await vi.waitFor(() => expect(loginState().loginStatus).toBe(false));
     expect(loginState().loginStatus).toBe(staysIn);
   });
 
   it('asks Google for new tokens when the backend refuses the old ones', async () => {
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     phone.stored.delete('authToken');
-    google.renewTokens.mockResolvedValue(await phone.chooseAccount('member-asha'));
-    await phone.planAnswer(`POST ${paths.signIn}`, { status: 401, times: 1 });
+    google.renewTokens.mockResolvedValue({ idToken: await backend.identityToken('asha') });
+    await backend.fail(calls.signIn, { status: 401, times: 1 });
     expect((await checkVersion()).ok).toBe(true);
     expect(google.renewTokens).toHaveBeenCalledOnce();
   });
@@ -192,13 +190,13 @@ describe('calls', () => {
 
 describe('signing out', () => {
   it('uploads the tree beyond the counter, tells the backend and clears the phone', async () => {
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     app.visitCounterUtility();
     phone.stored.set('currentReduxStateVersion', '4');
     await app.logout(app.store.dispatch);
 
-    const calls = (await phone.calls()).map(({ call }) => call);
-    expect(calls.slice(-2)).toEqual([PUT_STATE, `POST ${paths.signOut}`]);
+    const received = (await backend.received()).map(({ call }) => call);
+    expect(received.slice(-2)).toEqual([calls.saveCopy, calls.signOut]);
     expect((await uploads()).at(-1)).toMatchObject({ status: 200, version: 5 });
     expect([...phone.stored.keys()].sort()).toEqual(['root', 'visitNum']);
     expect(phone.stored.get('visitNum')).toBe('1');
@@ -209,7 +207,7 @@ describe('signing out', () => {
     { google: 'fails', signOut: () => Promise.reject(new Error('no network')) },
     { google: 'hangs', signOut: () => new Promise(() => undefined) },
   ])('goes through when Google $google', async ({ signOut }) => {
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     google.signOut.mockImplementation(signOut);
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const done = app.logout(app.store.dispatch);
@@ -224,47 +222,47 @@ describe('signing out', () => {
     { reason: 'the backend fails', isOnline: true, plan: { status: 500 } },
     { reason: 'the backend refuses the person', isOnline: true, plan: { status: 401 } },
   ])('sets the tree aside when $reason, for its owner alone', async ({ isOnline, plan }) => {
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     await answer('for nobody else');
     phone.isOnline = isOnline;
-    if (plan) await phone.planAnswer(PUT_STATE, plan);
+    if (plan) await backend.fail(calls.saveCopy, plan);
     await app.logout(app.store.dispatch);
     expect(moodNow()).toBeUndefined();
     expect(app.readAlerts()).toEqual(['backend_signed_out_alone']);
     phone.isOnline = true;
-    await phone.mendCalls();
+    await backend.recover();
 
-    await app.signIn('member-imran');
+    await app.signIn('imran');
     expect(JSON.stringify(app.store.getState())).not.toContain('for nobody else');
     await app.logout(app.store.dispatch);
     expect((await uploads()).filter(({ status, mood }) => status === 200 && mood)).toEqual([]);
 
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     expect(moodNow()).toBe('for nobody else');
     expect((await uploads()).at(-1)).toMatchObject({ status: 200, mood: 'for nobody else' });
     expect([...phone.stored.keys()].filter((key) => key.startsWith('setAside'))).toEqual([]);
   });
 
   it('prefers a copy that another phone made newer than the tree set aside', async () => {
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     await answer('old');
     phone.isOnline = false;
     await app.logout(app.store.dispatch);
     phone.isOnline = true;
-    await phone.leaveCopy('member-asha', 12, copyWith('new'));
-    await app.signIn('member-asha');
+    backend.keepCopy('asha', 12, copyWith('new'));
+    await app.signIn('asha');
     expect(moodNow()).toBe('new');
   });
 
   it('cuts off an upload that is under way, so that it never reaches the next person', async () => {
-    await app.signIn('member-asha');
+    await app.signIn('asha');
     app.startStateMirror();
     await answer('for nobody else');
     phone.stored.delete('authToken');
-    await phone.planAnswer(`POST ${paths.signIn}`, { times: 1, delayMs: 300 });
+    await backend.delay(calls.signIn, 0.3);
     vi.advanceTimersByTime(60_000);
     await app.logout(app.store.dispatch, false);
-    await app.signIn('member-imran');
+    await app.signIn('imran');
     await pause(400);
     expect((await uploads()).filter(({ mood }) => mood)).toEqual([]);
     const whoAmI = await app.APICaller(app.getUserInfo, undefined);

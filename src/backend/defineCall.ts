@@ -34,7 +34,7 @@ const TIME_LIMIT_MS = 30_000;
 
 export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-export const version2APIHeaders = (token: string): Record<string, string> => ({
+const version2APIHeaders = (token: string): Record<string, string> => ({
   [headerNames.token]: token,
   [headerNames.apiVersion]: API_VERSION,
   ...jsonHeaders,

@@ -1,6 +1,6 @@
 import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
 
-import { people, type Person, type TestBackend } from './TestBackend';
+import { people, type Person, type TestBackend } from '../../server/TestBackend';
 
 type Words = string | RegExp;
 

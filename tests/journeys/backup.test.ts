@@ -1,6 +1,6 @@
 import { expect, journey } from './journey';
 import { atTheDoor, type Phone, type Tree } from './Phone';
-import { calls } from './TestBackend';
+import { calls } from '../../server/TestBackend';
 
 /** What somebody had reached on the phone they used before. */
 const earlier: Tree = {

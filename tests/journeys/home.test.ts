@@ -1,8 +1,5 @@
-import { paths } from '../../src/backend/protocol';
 import { expect, journey } from './journey';
-import type { TestBackend } from './TestBackend';
-
-const versionCheck = `POST ${paths.appVersion}`;
+import { calls, type TestBackend } from '../../server/TestBackend';
 
 interface Report {
   data: { baseData: { name: string; duration?: string } };
@@ -31,7 +28,7 @@ journey('a new person finds four ways in, and the app asks after its version onc
   await phone.pressBackKey();
   await phone.arrivesAt('home');
   await phone.wait(2);
-  expect(await backend.received(versionCheck)).toMatchObject([{ status: 200, body: '"4.49"' }]);
+  expect(await backend.received(calls.checkVersion)).toMatchObject([{ status: 200, body: '"4.49"' }]);
   await expect.poll(() => reported(backend, 'Home Page Visited')).toBe(1);
 });
 
@@ -105,7 +102,7 @@ journey('poems, guides and false beliefs open over the page, and back closes the
 });
 
 journey('an app that is too old says so, and nothing leads past the notice', async ({ phone, backend }) => {
-  await backend.fail(versionCheck, { status: 200, body: { response: {} } });
+  await backend.fail(calls.checkVersion, { status: 200, body: { response: {} } });
   await phone.openAs('asha');
   await phone.sees('Your app is Outdated.');
   await phone.pressBackKey();
@@ -147,11 +144,11 @@ journey('after a change of language every heading and card is still there, once'
 });
 
 journey('without a token or a network the home page is whole and silent', async ({ phone, backend }) => {
-  await backend.fail(versionCheck, { status: 401 });
+  await backend.fail(calls.checkVersion, { status: 401 });
   await phone.openAs('asha');
   await phone.sees('Our suggestions for you');
   await phone.page.evaluate(() => localStorage.removeItem('googleToken'));
-  await backend.fail(versionCheck, { status: 0 });
+  await backend.fail(calls.checkVersion, { status: 0 });
   await phone.restart();
   await phone.sees('Resources');
   await phone.wait(1);

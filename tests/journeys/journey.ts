@@ -6,7 +6,7 @@ import { chromium, type Browser } from 'playwright-core';
 import { afterAll, inject, test } from 'vitest';
 
 import { Phone } from './Phone';
-import { TestBackend } from './TestBackend';
+import { TestBackend } from '../../server/TestBackend';
 
 export { expect } from 'vitest';
 

@@ -1,5 +1,5 @@
 import { expect, journey } from './journey';
-import { calls } from './TestBackend';
+import { calls } from '../../server/TestBackend';
 
 journey('the profile is saved when the backend has it, and says so when not', async ({ phone, backend }) => {
   await phone.openAs('asha', { scene: 'userProfile' });

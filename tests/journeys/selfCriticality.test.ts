@@ -1,6 +1,6 @@
 import { expect, journey } from './journey';
 import type { Phone, Tree } from './Phone';
-import type { TestBackend } from './TestBackend';
+import type { TestBackend } from '../../server/TestBackend';
 
 type Responses = Record<string, { answer: string | string[] }>;
 type Level = { isLocked: boolean; progressValue: number; responses: Responses };

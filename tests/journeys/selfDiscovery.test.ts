@@ -1,6 +1,6 @@
 import { expect, journey } from './journey';
 import type { Phone, Tree } from './Phone';
-import type { TestBackend } from './TestBackend';
+import type { TestBackend } from '../../server/TestBackend';
 
 const answers = (...given: (string | number)[]) =>
   Object.fromEntries(given.map((answer, at) => [`quid${at + 1}`, { answer: String(answer) }]));

@@ -1,6 +1,6 @@
 import { expect, journey } from './journey';
 import { atTheDoor, type Phone } from './Phone';
-import { calls } from './TestBackend';
+import { calls } from '../../server/TestBackend';
 
 const comesIn = async (phone: Phone) => {
   await phone.signIn('asha');

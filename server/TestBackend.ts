@@ -1,7 +1,10 @@
-import { paths } from '../../src/backend/protocol';
-import { type Backend, startBackend } from '../../server/backend';
-import { type Database, firstRow, openDatabase } from '../../server/database';
-import type { CallRecord } from '../../server/features/testControls';
+import { paths } from '../src/backend/protocol';
+import { type Backend, startBackend } from './backend';
+import { type Database, firstRow, openDatabase } from './database';
+import type { CallRecord } from './features/testControls';
+
+/** A test may cut off the app from the network, but never itself. */
+const ownFetch = fetch;
 
 /** The people whom the account page offers. */
 export const people = {
@@ -12,7 +15,7 @@ export const people = {
 
 export type Person = keyof typeof people;
 
-/** Calls as the journeys name them. */
+/** Calls as the tests name them. */
 export const calls = {
   signIn: `POST ${paths.signIn}`,
   signOut: `POST ${paths.signOut}`,
@@ -20,6 +23,7 @@ export const calls = {
   saveProfile: `PUT ${paths.me}`,
   readCopy: `GET ${paths.myState}`,
   saveCopy: `PUT ${paths.myState}`,
+  checkVersion: `POST ${paths.appVersion}`,
 } as const;
 
 interface Failure {
@@ -36,7 +40,7 @@ export class TestBackend {
     private readonly database: Database.Database,
   ) {}
 
-  static async start(dataFolder: string, webFolder: string): Promise<TestBackend> {
+  static async start(dataFolder: string, webFolder?: string): Promise<TestBackend> {
     const backend = await startBackend({
       port: 0,
       dataFolder,
@@ -57,7 +61,7 @@ export class TestBackend {
   }
 
   private async ask<Answer>(place: string, request?: { method: string; body?: unknown }): Promise<Answer> {
-    const reply = await fetch(this.address + place, {
+    const reply = await ownFetch(this.address + place, {
       method: request?.method,
       headers: { Origin: this.address },
       body: request?.body === undefined ? undefined : JSON.stringify(request.body),
@@ -87,8 +91,6 @@ export class TestBackend {
   }
 
   telemetry = (): Promise<unknown[]> => this.ask('/test/telemetry');
-
-  crashLines = (): Promise<string[]> => this.ask('/test/crash');
 
   /** What the account page would hand to the app. */
   async identityToken(person: Person): Promise<string> {
