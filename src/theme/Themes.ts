@@ -1,25 +1,11 @@
 import { Colors } from './Colors';
 
-export const ThemeTypes = [
-  'SELF_DISCOVERY',
-  'BREAKING_BARRIERS',
-  'COPING_WITH_CRISIS',
-  'SELF_CRITICALITY',
-  'MANAGING_ANGER',
-  'MANAGING_WORRY',
-  'NEGATIVE_THOUGHTS',
-  'BEHAVIOURAL_ACTIVATION',
-  'MANAGING_ANXIETY',
-] as const;
-
-export type ThemeType = (typeof ThemeTypes)[number];
-
 export interface FeatureTheme {
   MAIN_COLOR: string;
   SECONDARY_COLOR?: string;
 }
 
-export const Themes: Readonly<Record<ThemeType, FeatureTheme>> = {
+export const Themes = {
   SELF_DISCOVERY: { MAIN_COLOR: Colors.SUNSHADE },
   BREAKING_BARRIERS: { MAIN_COLOR: Colors.SUMMER_SKY },
   COPING_WITH_CRISIS: { MAIN_COLOR: Colors.GREEN_CRISIS, SECONDARY_COLOR: Colors.GREEN_CRISIS_TEXT },
@@ -29,4 +15,4 @@ export const Themes: Readonly<Record<ThemeType, FeatureTheme>> = {
   NEGATIVE_THOUGHTS: { MAIN_COLOR: Colors.HELIOTROPE },
   BEHAVIOURAL_ACTIVATION: { MAIN_COLOR: Colors.MANTIS, SECONDARY_COLOR: Colors.FEIJOA },
   MANAGING_ANXIETY: { MAIN_COLOR: Colors.MEDIUM_SLATE_BLUE, SECONDARY_COLOR: Colors.PERSIAN_BLUE },
-};
+} as const satisfies Record<string, FeatureTheme>;

@@ -1,6 +1,6 @@
 export { Colors } from './Colors';
 export { Fonts } from './Fonts';
-export { Themes, ThemeTypes, type FeatureTheme, type ThemeType } from './Themes';
+export { Themes, type FeatureTheme } from './Themes';
 export { inkOn } from './contrast';
 export { WINDOW_DIMENSIONS, lineHeight, relativeFontSize, relativeHeight, relativeWidth } from './sizes';
 export { TOUCH, radius, space, surface, text } from './styles';

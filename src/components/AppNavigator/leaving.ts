@@ -1,3 +1,4 @@
+import { createWatchers } from '@/components/Common/watchers';
 import type { SceneKey } from './NavigationScenes';
 import type { Stack } from './stack';
 
@@ -17,24 +18,20 @@ interface BackHandler {
 const guards: LeaveGuard[] = [];
 const handlers: BackHandler[] = [];
 
-const watchers = new Set<() => void>();
+const { watch, tell } = createWatchers();
+export const watchLeaving = watch;
 
 const register =
   <Entry>(list: Entry[]) =>
   (entry: Entry): (() => void) => {
     list.push(entry);
-    watchers.forEach((watch) => watch());
+    tell();
     return () => {
       const at = list.indexOf(entry);
       if (at >= 0) list.splice(at, 1);
-      watchers.forEach((watch) => watch());
+      tell();
     };
   };
-
-export const watchLeaving = (watch: () => void): (() => void) => {
-  watchers.add(watch);
-  return () => watchers.delete(watch);
-};
 
 export const addLeaveGuard = register(guards);
 export const addBackHandler = register(handlers);

@@ -1,5 +1,6 @@
 import { Translation } from '@/locales';
 import type { AlertButton } from './Dialog/Dialog';
+import { createWatchers } from './watchers';
 
 interface Alert {
   title: string;
@@ -12,11 +13,12 @@ interface Alert {
 type Waiting = Required<Pick<Alert, 'title' | 'message' | 'buttons'>> & { isLarge?: boolean };
 
 let waiting: readonly Waiting[] = [];
-const watchers = new Set<() => void>();
+const { watch, tell } = createWatchers();
+export const watchAlerts = watch;
 
 const change = (next: readonly Waiting[]) => {
   waiting = next;
-  watchers.forEach((watch) => watch());
+  tell();
 };
 
 /** Says or asks something from anywhere in the app. Alerts wait for one another; the same one shows once. */
@@ -31,8 +33,3 @@ export const showAlert = ({ title, message = '', buttons, isLarge }: Alert): voi
 export const currentAlert = (): Waiting | undefined => waiting[0];
 
 export const closeAlert = (): void => change(waiting.slice(1));
-
-export const watchAlerts = (watch: () => void): (() => void) => {
-  watchers.add(watch);
-  return () => watchers.delete(watch);
-};
