@@ -12,7 +12,7 @@ export * from './letters';
 export * from './levels';
 export * from './littleActs';
 export * from './selfHelp';
-export type { Dispatch, StoreAction } from './slice';
+export type { Dispatch } from './slice';
 export * from './stateVersion';
 export * from './store';
 export { initialState, treeFrom, type RootState } from './tree';

@@ -93,19 +93,10 @@ export const SCUnit5 = () => {
     },
     saved: {
       fromTop: true,
-      content: ({ set, go }) => (
+      content: (
         <>
           <Paragraph>{words(6)}</Paragraph>
-          <EntryList
-            journal={scripts}
-            paper={NotesLines}
-            empty={SelfCompassionateScript}
-            order="latest"
-            onOpen={({ texts }) => {
-              set({ opened: texts });
-              go({ step: 'reading' });
-            }}
-          />
+          <EntryList journal={scripts} paper={NotesLines} empty={SelfCompassionateScript} order="latest" opens="reading" />
         </>
       ),
       buttons: [

@@ -116,19 +116,10 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
     },
     notes: {
       fromTop: true,
-      content: ({ set, go }) => (
+      content: (
         <>
           <Paragraph>{words(12)}</Paragraph>
-          <EntryList
-            journal={journal}
-            kind={isNote}
-            empty={SelfCompassionateScript}
-            paper={NotesLines}
-            onOpen={({ texts }) => {
-              set({ opened: texts });
-              go({ step: 'note' });
-            }}
-          />
+          <EntryList journal={journal} kind={isNote} paper={NotesLines} empty={SelfCompassionateScript} opens="note" />
         </>
       ),
       buttons: [
@@ -151,20 +142,10 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
     },
     letters: {
       fromTop: true,
-      content: ({ set, go }) => (
+      content: (
         <>
           <Paragraph>{words(17)}</Paragraph>
-          <EntryList
-            journal={journal}
-            kind={isLetter}
-            empty={Hearts}
-            order="oldest"
-            paper={NotesLines}
-            onOpen={({ texts }) => {
-              set({ opened: texts });
-              go({ step: 'letter' });
-            }}
-          />
+          <EntryList journal={journal} kind={isLetter} paper={NotesLines} empty={Hearts} order="oldest" opens="letter" />
         </>
       ),
       previous: { step: 'notes' },

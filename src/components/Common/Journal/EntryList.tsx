@@ -12,7 +12,8 @@ import { SortPanel } from './SortPanel';
 interface Props {
   journal: Journal;
   paper: Paper;
-  onOpen: (entry: Entry) => void;
+  /** The step of the page that shows an entry; it finds the entry's texts under `opened`. */
+  opens: string;
   /** Stands in the place of the first entry until it is written. */
   empty: Drawing;
   /** One journal may hold several kinds of entries; a list shows one. */
@@ -22,8 +23,12 @@ interface Props {
 }
 
 /** Dated entries, each as its day and the beginning of what was written. */
-export const EntryList = ({ journal, paper, onOpen, empty, kind = () => true, order }: Props) => {
-  const { values } = usePage();
+export const EntryList = ({ journal, paper, opens, empty, kind = () => true, order }: Props) => {
+  const { values, set, go } = usePage();
+  const open = ({ texts }: Entry) => {
+    set({ opened: texts });
+    go({ step: opens });
+  };
   const arranged = order
     ? entriesOf(journal, order)
     : entriesOf(journal, (values['order'] as Order | undefined) ?? 'latest', values['period'] as string | undefined);
@@ -38,7 +43,7 @@ export const EntryList = ({ journal, paper, onOpen, empty, kind = () => true, or
         const day = dayOf(entry.date, GetCurrentLocale());
         const note = entry.texts[0] ?? '';
         return (
-          <Tap key={entry.key} aria-label={`${day}. ${note}`} onPress={() => onOpen(entry)} style={styles.entry}>
+          <Tap key={entry.key} aria-label={`${day}. ${note}`} onPress={() => open(entry)} style={styles.entry}>
             <AppText style={text.small}>{day}</AppText>
             <Note lines={2} paper={paper}>
               {note}
