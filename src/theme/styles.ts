@@ -49,4 +49,6 @@ export const surface = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
+  /** Darkens the page under a dialog. */
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(28, 31, 31, 0.55)' },
 });

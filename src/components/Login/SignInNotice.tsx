@@ -18,7 +18,7 @@ export const SignInNotice = ({ isVisible, onClose }: { isVisible: boolean; onClo
   });
   return (
     <Modal transparent visible={isVisible} animationType="slide" onRequestClose={onClose}>
-      <View style={styles.backdrop}>
+      <View style={[surface.backdrop, styles.atFoot]}>
         <View role="dialog" aria-label={title} style={[styles.panel, { paddingBottom: bottom + space.l }]}>
           <View style={surface.row}>
             <Heading style={surface.fill}>{title}</Heading>
@@ -37,7 +37,7 @@ export const SignInNotice = ({ isVisible, onClose }: { isVisible: boolean; onClo
 };
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: 'rgba(28, 31, 31, 0.55)' },
+  atFoot: { justifyContent: 'flex-end' },
   panel: {
     width: WINDOW_DIMENSIONS.WIDTH,
     minHeight: relativeHeight(2),

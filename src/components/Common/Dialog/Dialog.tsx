@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, text } from '@/theme';
+import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, surface, text } from '@/theme';
 import { Tap, useSettled } from '../Tap';
 import { AppText, Callable, Heading } from '../Text';
 import { Layer } from './Layer';
@@ -35,7 +35,7 @@ export const Dialog = ({ isVisible, title, message, buttonsArray, width, minHeig
   const settled = useSettled(isVisible && title);
   return (
     <Layer isVisible={isVisible}>
-      <View style={styles.backdrop}>
+      <View style={surface.backdrop}>
         <View
           role="alertdialog"
           aria-label={title}
@@ -70,7 +70,6 @@ export const largeBox = { ...normalBox, minHeight: relativeHeight(2) };
 export const wideBox = { width: relativeWidth(1.2), minHeight: relativeHeight(2.9) };
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(28, 31, 31, 0.55)' },
   box: {
     maxHeight: WINDOW_DIMENSIONS.HEIGHT * 0.86,
     backgroundColor: Colors.WHITE,

@@ -4,7 +4,7 @@ import { useBackKey } from '@/components/AppNavigator/SceneHost';
 import { IconButton } from '@/components/Common/Tap';
 import { Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
-import { Colors, WINDOW_DIMENSIONS, radius, space } from '@/theme';
+import { Colors, WINDOW_DIMENSIONS, radius, space, surface } from '@/theme';
 import { DocumentView } from './DocumentView';
 import { MythFact } from './MythFact';
 import type { ShownResource } from './useOpenResource';
@@ -21,7 +21,7 @@ export const ResourceModal = ({ resource, onClose }: { resource: ShownResource; 
   const title = isQuiz ? Translation('components_Home_ResourceCard_ResourceCard_1') : resource.title;
   return (
     <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-      <View style={styles.backdrop}>
+      <View style={surface.backdrop}>
         <View role="dialog" aria-label={title} style={styles.card}>
           <View style={styles.header}>
             <Heading style={styles.title}>{title}</Heading>
@@ -35,7 +35,6 @@ export const ResourceModal = ({ resource, onClose }: { resource: ShownResource; 
 };
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(28, 31, 31, 0.55)' },
   card: {
     width: '94%',
     maxWidth: 520,
