@@ -11,7 +11,7 @@ export type SceneParams = Record<typeof SCENE_ROUTE, Omit<OpenScene, 'id'>>;
 
 export const navigation = createNavigationContainerRef<SceneParams>();
 
-/** Two taps closer than this are one tap of a shaking hand. */
+/** So long the second tap of a shaking hand may still reach the screen that is being left. */
 const DOUBLE_TAP = 500;
 
 export const toRoutes = (scenes: Stack) => ({

@@ -39,9 +39,9 @@ test.each(bands)('%s of %i is %s', (name, score, type) => {
 
 test('the risk follows from an attempt, a plan, how likely it is and what holds the person', () => {
   const riskOf = (...answers: number[]) => evaluateSuicideRisk(answered('suicideRisk', answers));
-  const pasts = [[1, 1], [1, 2], [2, 1], [2, 2]] as const;
+  const pasts = [[1, 1], [1, 2], [2, 1], [2, 2]];
   for (const past of pasts) {
-    expect(riskOf(...past, 1, 2), `${past}, unlikely, held`).toBe(past.includes(2 as never) ? 'low' : 'minimal');
+    expect(riskOf(...past, 1, 2), `${past}, unlikely, held`).toBe(past.includes(2) ? 'low' : 'minimal');
     for (const [likely, hold] of [[1, 1], [2, 1], [2, 2], [3, 1], [3, 2]] as const) {
       expect(riskOf(...past, likely, hold), `${past}, ${likely}, ${hold}`).toBe('high');
     }
