@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { loadFonts } from '@/platform/fonts';
+import { scriptsAreThere } from '@/platform/scripts';
 import { hideSplash } from '@/platform/splash';
 import { storage } from '@/platform/storage';
 import { Loading } from './Loading';
@@ -14,8 +15,10 @@ const isNewPhone = async (): Promise<boolean> => {
   return kept.every((value) => value === null);
 };
 
-const loadFirstScreen = async (): Promise<ComponentType> =>
-  (await isNewPhone()) ? (await import('./FirstQuestion')).FirstQuestion : loadMain();
+const loadFirstScreen = async (): Promise<ComponentType> => {
+  await scriptsAreThere;
+  return (await isNewPhone()) ? (await import('./FirstQuestion')).FirstQuestion : loadMain();
+};
 
 /** Begun with the entry, while the first frame is on its way. */
 const firstScreen = loadFirstScreen();
