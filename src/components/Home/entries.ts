@@ -1,6 +1,7 @@
 import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { BreakingBarrierTypes, type BreakingBarrierType } from '@/state/breakingBarriers';
 import { storedLook, type HomeSectionItem } from '@/state/homeCards';
+import type { RootState } from '@/state/tree';
 import { Colors } from '@/theme/Colors';
 
 /** A level, a barrier or a module that can stand on the home page. */
@@ -62,10 +63,22 @@ export const barrierEntries: readonly BarrierEntry[] = Object.values(BreakingBar
   };
 });
 
-type ModuleCode = 'SC' | 'MW' | 'BA' | 'MA' | 'MX' | 'NT' | 'CS';
+/** Where the tree keeps each module. */
+const moduleStates = {
+  SC: 'selfCriticalityState',
+  MW: 'managingWorryState',
+  BA: 'behaviouralActivationState',
+  MA: 'managingAngerState',
+  MX: 'managingAnxietyState',
+  NT: 'negativeThoughtsState',
+  CS: 'calmingSoothingState',
+} as const satisfies Record<string, keyof RootState>;
+
+type ModuleCode = keyof typeof moduleStates;
 
 export interface ModuleEntry extends HomeEntry {
   componentKey: `HOME_${ModuleCode}`;
+  state: (typeof moduleStates)[ModuleCode];
   tile: string;
   levels: readonly HomeEntry[];
 }
@@ -79,6 +92,7 @@ const module = (
   levels: readonly [string, string, string],
 ): ModuleEntry => ({
   componentKey: `HOME_${code}`,
+  state: moduleStates[code],
   title,
   goto,
   tile,

@@ -34,20 +34,10 @@ export const checkBarrierProgress = <C extends Card>(
   return entry && completedBarriers.includes(entry.barrier) ? { ...card, progress: LEVEL_DONE } : card;
 };
 
-const moduleStates = {
-  HOME_SC: 'selfCriticalityState',
-  HOME_MW: 'managingWorryState',
-  HOME_BA: 'behaviouralActivationState',
-  HOME_MA: 'managingAngerState',
-  HOME_MX: 'managingAnxietyState',
-  HOME_NT: 'negativeThoughtsState',
-  HOME_CS: 'calmingSoothingState',
-} as const satisfies Record<string, keyof RootState>;
-
 /** A self-help level keeps the share stored with its card until it is done. */
 export const checkSelfHelpProgress = <C extends Card>(card: C, tree: RootState): C => {
-  const isDone = selfHelpCardsData.some(({ componentKey, levels }) => {
-    const { level1, level2, level3 } = tree[moduleStates[componentKey]];
+  const isDone = selfHelpCardsData.some(({ state, levels }) => {
+    const { level1, level2, level3 } = tree[state];
     return levelOf([level1, level2, level3], levels, card)?.progressValue === LEVEL_DONE;
   });
   return isDone ? { ...card, progress: LEVEL_DONE } : card;

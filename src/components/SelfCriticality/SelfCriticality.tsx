@@ -15,7 +15,6 @@ const inPicture = numberedTexts('picture_SCIntroduction_');
 
 export const selfCriticalityModule = selfHelpModule({
   home: 'HOME_SC',
-  state: 'selfCriticalityState',
   creators: selfCriticality.creators,
   name: words(7),
   color: Colors.VISTA_BLUE,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
 import { homeItemOf, selfHelpCardsData, type ModuleEntry } from '@/components/Home/entries';
-import type { Dispatch, MySpaceRecord, RootState, SelfHelpLevel, SelfHelpResponse } from '@/state';
+import type { Dispatch, MySpaceRecord, SelfHelpLevel, SelfHelpResponse } from '@/state';
 import type { LevelCard, LevelCreators } from '../Levels';
 import type { Drawing } from '../Picture';
 
@@ -29,18 +29,8 @@ interface ModuleIntro {
 }
 
 interface ModuleRecord {
-  /** The module's card on the home page, which also knows its scenes. */
+  /** The module's card on the home page, which also knows its scenes and its place in the tree. */
   home: ModuleEntry['componentKey'];
-  state: Extract<
-    keyof RootState,
-    | 'selfCriticalityState'
-    | 'managingWorryState'
-    | 'negativeThoughtsState'
-    | 'calmingSoothingState'
-    | 'managingAngerState'
-    | 'behaviouralActivationState'
-    | 'managingAnxietyState'
-  >;
   creators: ModuleCreators;
   name: string;
   color: string;
@@ -53,6 +43,7 @@ interface ModuleRecord {
 
 export interface SelfHelpModule extends Omit<ModuleRecord, 'home' | 'levels'> {
   root: SceneKey;
+  state: ModuleEntry['state'];
   cards: readonly LevelCard[];
 }
 
@@ -63,6 +54,7 @@ export const selfHelpModule = ({ home, levels, ...record }: ModuleRecord): SelfH
   return {
     ...record,
     root: entry.goto,
+    state: entry.state,
     cards: levels.map((level, at) => {
       const homeItem = homeItemOf(entry.levels[at]!.componentKey);
       return { ...level, level: `level${(at + 1) as 1 | 2 | 3}`, goto: homeItem.goto, homeItem };
