@@ -52,12 +52,12 @@ export type ResourceItem =
   | (Tile & { type: typeof HomeScreenResourceTypes.DESTINATION; destination: SceneKey; volunteers?: boolean })
   | (Tile & { type: typeof HomeScreenResourceTypes.EXTERNAL_LINKS });
 
-const { DESTINATION, MYTH_OR_FACT, VIDEO, FAQS, EXTERNAL_LINKS } = HomeScreenResourceTypes;
+const { DESTINATION, VIDEO, FAQS, EXTERNAL_LINKS } = HomeScreenResourceTypes;
 
-const words = numberedTexts('components_Home_data_');
-type Words = NumberOf<typeof words>;
+export const words = numberedTexts('components_Home_data_');
+export type Words = NumberOf<typeof words>;
 
-const video = (label: Words, title: Words, name: keyof typeof VideoUrls, trackTime: string): ResourceItem => ({
+export const video = (label: Words, title: Words, name: keyof typeof VideoUrls, trackTime: string): ResourceItem => ({
   type: VIDEO,
   icon: VideoIcon,
   bottomText: words(label),
@@ -69,7 +69,7 @@ const video = (label: Words, title: Words, name: keyof typeof VideoUrls, trackTi
 /** The documents in the languages of the app carry the language in their names. */
 const language = { kn: '.kn', hi: '.hi' }[GetCurrentLocale()] ?? '';
 
-const document = (label: Words, title: Words, file: string, trackTime: string, icon = PoemIcon): ResourceItem => ({
+export const document = (label: Words, title: Words, file: string, trackTime: string, icon = PoemIcon): ResourceItem => ({
   type: FAQS,
   icon,
   bottomText: words(label),
@@ -109,56 +109,3 @@ export const resourcesData: readonly ResourceItem[] = [
 
 /** Made by volunteers, to be passed on. */
 export const VolunteersData: readonly ResourceItem[] = [posters(true), videos(true), poems(true)];
-
-const FIRST_MYTH = 66;
-
-/** A statement and its answer take turns among the texts. */
-export const mythvsFactData: readonly ResourceItem[] = Array.from({ length: 23 }, (_, at) => {
-  const statement = words((FIRST_MYTH + 2 * at) as Words);
-  return {
-    type: MYTH_OR_FACT,
-    icon: MythFactIcon,
-    bottomText: statement,
-    question: statement,
-    correctAnswer: mythFactCorrectAnswer.MYTH,
-    correctAnswerString: words((FIRST_MYTH + 2 * at + 1) as Words),
-    trackTime: `myth_fact_${at + 1}_time`,
-  };
-});
-
-export const poemsData: readonly ResourceItem[] = [
-  document(113, 112, 'A_cup', 'poem_1_time'),
-  document(116, 115, 'Beautiful', 'poem_2_time'),
-  document(119, 118, 'Chin_up', 'poem_3_time'),
-  document(122, 121, 'not_alone', 'poem_4_time'),
-];
-
-export const generalResourcesPoem: readonly ResourceItem[] = [document(183, 183, 'addiction', 'poem_1_time')];
-
-export const postersData: readonly ResourceItem[] = [
-  document(125, 124, 'SuicidalThoughts', 'poster_1_time'),
-  document(128, 127, 'MentalWellness', 'poster_2_time'),
-  document(131, 130, 'TakingCharge', 'poster_3_time'),
-];
-
-export const volunteersPostersData: readonly ResourceItem[] = [
-  document(174, 174, 'HowToListen', 'poster_3_time'),
-  document(175, 175, 'MenHurtToo', 'poster_3_time'),
-  document(176, 176, 'VolunteersMonthly', 'poster_3_time'),
-  document(177, 177, 'CaringForTheCarer', 'poster_3_time'),
-];
-
-export const videosData: readonly ResourceItem[] = [
-  video(133, 134, 'ART_OF_SUPPORTING', 'art_of_supporting_time'),
-  video(135, 136, 'EMOTIONS_MOOD', 'emotions_mood_time'),
-  video(137, 138, 'HOLD_ON_EDITED', 'hold_on_time'),
-  video(139, 140, 'SAILED_ALONG', 'sailed_along_time'),
-];
-
-export const volunteerVideosData: readonly ResourceItem[] = [
-  video(178, 178, 'MENS_MENTAL_HEALTH', 'mens_mental_health'),
-  video(179, 179, 'SMILE', 'smile'),
-  video(180, 180, 'BREAKING_BARRIERS', 'breaking_barriers'),
-  video(181, 181, 'KNOWLEDGE_CLEARS_THE_WAY', 'knowledge_clears_the_way'),
-  video(182, 182, 'BREAKING_BARRIERS_TO_MENTAL_HEALTH_CARE', 'breaking_barriers_to_mental_health'),
-];

@@ -4,17 +4,15 @@ import { Heading } from '@/components/Common/Text';
 import { Translation, type LocaleKey } from '@/locales';
 import { space } from '@/theme';
 import {
-  VolunteersData,
   generalResourcesPoem,
   mythvsFactData,
   poemsData,
   postersData,
-  resourcesData,
   videosData,
   volunteerVideosData,
   volunteersPostersData,
-  type ResourceItem,
-} from '../Resources/resources';
+} from '../Resources/folders';
+import { VolunteersData, resourcesData, type ResourceItem } from '../Resources/resources';
 import { ResourceShelf } from '../Resources/ResourceShelf';
 
 interface Section {
