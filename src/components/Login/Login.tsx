@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
 import { Logo } from '@/assets/images/Logo/Logo';
+import { HelpNow } from '@/components/Common/HelpNow';
 import { Picture } from '@/components/Common/Picture';
 import { useScreenFrame } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
@@ -12,10 +14,11 @@ import { NEED_TO_SIGN_IN_MODAL } from './data';
 import { SignInNotice } from './SignInNotice';
 import { signIn } from './signIn';
 
-/** The way into the app, for members of the public and therapists alike. */
+/** The way into the app, for members of the public and therapists alike. Whoever can't get in can still call. */
 export const Login = () => {
   useScreenFrame({ source: 'src/components/Login/Login' });
   const dispatch = useDispatch();
+  const insets = useSafeAreaInsets();
   const [busy, setBusy] = useState(false);
   const [noticeShown, showNotice] = useState(false);
 
@@ -27,7 +30,7 @@ export const Login = () => {
   };
 
   return (
-    <View style={[surface.page, styles.page]}>
+    <View style={[surface.page, styles.page, { paddingBottom: insets.bottom + space.m }]}>
       <Picture of={Logo} screen="Login" line={121} style={styles.logo} />
       <View style={styles.lower}>
         <GoogleButton onPress={() => void press()} busy={busy} />
@@ -36,15 +39,16 @@ export const Login = () => {
           <AppText style={[text.bold, text.centred, styles.why]}>{NEED_TO_SIGN_IN_MODAL.title}</AppText>
         </Tap>
       </View>
+      <HelpNow />
       <SignInNotice isVisible={noticeShown} onClose={() => showNotice(false)} />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: '7.5%', alignItems: 'center' },
-  logo: { flex: 1, width: '80%', maxHeight: 240, marginTop: 'auto' },
-  lower: { flex: 1, alignItems: 'center', paddingTop: space.xl, gap: space.m },
+  page: { paddingHorizontal: '7.5%', alignItems: 'stretch' },
+  logo: { flex: 1, alignSelf: 'center', width: '80%', maxHeight: 240, marginTop: 'auto' },
+  lower: { flex: 1, alignItems: 'center', paddingTop: space.l, gap: space.s },
   wait: { height: 44, justifyContent: 'center' },
   why: { textDecorationLine: 'underline' },
 });
