@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SelectYourLanguage } from '@/assets/images/SelectLanguage/SelectYourLanguage';
 import { showAlert } from '@/components/Common/alerts';
 import { ChoiceList } from '@/components/Common/ChoiceList';
-import { Picture } from '@/components/Common/Picture';
+import { Picture, type Drawing } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
@@ -25,6 +25,9 @@ const options: readonly LanguageOption[] = [
 const doneIn = (locale: string): string =>
   locale === 'hi' ? 'पूर्ण' : (options.find(({ key }) => key === locale)?.doneText ?? 'ಮಾಡಲಾಗಿದೆ');
 
+/** Named only here, so that nothing of the drawing is prepared before the words of the first screen stand. */
+const Speakers: Drawing = (size) => <SelectYourLanguage {...size} />;
+
 const notSaved = () => showAlert({ title: Translation('components_FRE_LanguageChoice_1') });
 
 interface Props {
@@ -37,7 +40,7 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
   const [locale, setLocale] = useState(GetCurrentLocale);
   return (
     <ScrollPage contentContainerStyle={styles.page}>
-      <Picture of={SelectYourLanguage} screen={screen} line={32} style={styles.picture} />
+      <Picture of={Speakers} screen={screen} line={32} style={styles.picture} />
       <View style={styles.choice}>
         <ChoiceList
           look="bar"
