@@ -8,8 +8,8 @@ const place: Record<string, 1 | 2 | undefined> = { kn: 1, hi: 2 };
 const video = (...ids: Ids) => ({ youtubeId: ids[place[GetCurrentLocale()] ?? 0] ?? ids[0] });
 
 /**
- * Every video that the app plays or links to. The ids are talks and short films that have been public for
- * years; put your own in their places.
+ * Every video that the app plays or links to. These ids are examples: other people's talks and short films,
+ * entered without a look at the site. Watch each one, or put the app's own in its place, before a release.
  */
 export const VideoUrls = {
   CLIENT_VIDEO: video('BvpmZktlBFs'),
@@ -24,7 +24,7 @@ export const VideoUrls = {
   SAILED_ALONG: video('Us-TVg40ExM'),
   TALKING_MAY_MAKE_WORSE: video('iCvmsMzlF7o'),
   ART_OF_SUPPORTING: video('1Evwgu369Jw'),
-  MENS_MENTAL_HEALTH: video('-Qe8cR4Jl10'),
+  MENS_MENTAL_HEALTH: video('XiCrniLQGYc'),
   SMILE: video('U9cGdRNMdQQ'),
   BREAKING_BARRIERS: video('BvpmZktlBFs'),
   KNOWLEDGE_CLEARS_THE_WAY: video('z-IR48Mb3W0'),
