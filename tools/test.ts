@@ -86,6 +86,7 @@ export async function main(): Promise<void> {
     check('types, as in the browser', program(typeScript, '--noEmit')),
     check('types, as on a phone', program(typeScript, '--noEmit', '-p', 'tsconfig.native.json')),
     check('lint', program('node_modules/oxlint/bin/oxlint', '--deny-warnings')),
+    check('layout of the code', program('node_modules/oxfmt/bin/oxfmt', '--check')),
     check('unit tests', tests('unit')),
     check('journeys in the browser', tests('journeys')),
   ]);
