@@ -34,7 +34,10 @@ if (iosClientId) {
   googlePlugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
 }
 if (hasGoogleServices) {
-  googlePlugins.push(['@react-native-firebase/app', { ios: { disableSPM: true } }], '@react-native-firebase/crashlytics');
+  googlePlugins.push(
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/crashlytics',
+  );
 }
 /** The crash reporter's libraries only link into an iPhone app that is built this way. */
 const iosFrameworks = googleServices.ios
@@ -61,7 +64,10 @@ const config: ExpoConfig = {
   icon: './src/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
   locales: Object.fromEntries(
-    Object.entries(microphone).map(([language, reason]) => [language, { ios: { NSMicrophoneUsageDescription: reason } }]),
+    Object.entries(microphone).map(([language, reason]) => [
+      language,
+      { ios: { NSMicrophoneUsageDescription: reason } },
+    ]),
   ),
   web: { bundler: 'metro', output: 'single', lang: 'en', favicon: './src/assets/app/icon.png' },
   android: {

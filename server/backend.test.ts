@@ -78,22 +78,31 @@ describe('tokens', () => {
   it.each<[string, () => Promise<string | undefined>]>([
     ['missing', async () => undefined],
     ['signed by somebody else', async () => (await signIn('member-asha')).replace(/.{4}$/, 'AAAA')],
-    ['given another owner', async () => {
-      const [header, payload, signature] = (await signIn('member-asha')).split('.') as [string, string, string];
-      const claims = Buffer.from(payload, 'base64url').toString().replace('member-asha', 'member-imran');
-      return [header, Buffer.from(claims).toString('base64url'), signature].join('.');
-    }],
+    [
+      'given another owner',
+      async () => {
+        const [header, payload, signature] = (await signIn('member-asha')).split('.') as [string, string, string];
+        const claims = Buffer.from(payload, 'base64url').toString().replace('member-asha', 'member-imran');
+        return [header, Buffer.from(claims).toString('base64url'), signature].join('.');
+      },
+    ],
     ['for the sign-in only', () => identify('member-asha')],
-    ['signed out', async () => {
-      const token = await signIn('member-asha');
-      await ask('POST', paths.signOut, { token });
-      return token;
-    }],
-    ['expired', async () => {
-      await backend.stop();
-      backend = await start({ sessionSeconds: 0 });
-      return signIn('member-asha');
-    }],
+    [
+      'signed out',
+      async () => {
+        const token = await signIn('member-asha');
+        await ask('POST', paths.signOut, { token });
+        return token;
+      },
+    ],
+    [
+      'expired',
+      async () => {
+        await backend.stop();
+        backend = await start({ sessionSeconds: 0 });
+        return signIn('member-asha');
+      },
+    ],
   ])('that are %s open nothing', async (_, makeToken) => {
     expect((await ask('GET', paths.me, { token: await makeToken() })).status).toBe(401);
   });

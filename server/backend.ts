@@ -32,7 +32,10 @@ export type Backend = { address: string; stop(): Promise<void> };
 export async function startBackend(options: BackendOptions): Promise<Backend> {
   const controls = options.forTests ? new TestControls() : undefined;
   const routes = [...features, ...(controls ? [controls.feature] : [])].flatMap((feature) => feature.routes);
-  const database = openDatabase(options.dataFolder, features.flatMap((feature) => feature.schema ?? []));
+  const database = openDatabase(
+    options.dataFolder,
+    features.flatMap((feature) => feature.schema ?? []),
+  );
   const services: Services = {
     database,
     tokens: new Tokens(signingSecret(database)),

@@ -8,7 +8,14 @@ import { promisify } from 'node:util';
 export type Platform = 'web' | 'android' | 'ios';
 
 const SOURCES = [
-  'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json', '.env', '.env.local', 'public', 'src',
+  'index.ts',
+  'app.config.ts',
+  'metro.config.js',
+  'package-lock.json',
+  '.env',
+  '.env.local',
+  'public',
+  'src',
 ];
 const GENERATED = join('src', 'locales', 'generated');
 const KEPT = 6;
@@ -33,8 +40,7 @@ export const run = (program: string, args: string[]) =>
     maxBuffer: 64 * 1024 * 1024,
   });
 
-export const runTool = (name: 'texts' | 'documents') =>
-  run('node_modules/tsx/dist/cli.mjs', [`tools/${name}.ts`]);
+export const runTool = (name: 'texts' | 'documents') => run('node_modules/tsx/dist/cli.mjs', [`tools/${name}.ts`]);
 
 /** Whoever starts the app wants to see it: a text that is wrong or missing is said, and does not stop them. */
 export async function makeTexts(): Promise<void> {

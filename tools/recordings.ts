@@ -52,7 +52,9 @@ const secondsOf = (file: string) => Number(run('soxi', '-D', file));
 type Piece = { sentence: string } | { pause: number };
 
 function readPieces(name: Recording): Piece[] {
-  const lines = readFileSync(join(texts, `${name}.txt`), 'utf8').split('\n').filter(Boolean);
+  const lines = readFileSync(join(texts, `${name}.txt`), 'utf8')
+    .split('\n')
+    .filter(Boolean);
   return lines.flatMap((line): Piece[] => {
     const pause = /^\((\d+)\)$/.exec(line);
     if (pause) return [{ pause: Number(pause[1]) }];
@@ -62,8 +64,9 @@ function readPieces(name: Recording): Piece[] {
 
 /** Sentences one by one, since the voice itself would hurry from one to the next. */
 function speak(sentences: { text: string; file: string }[], script: string): void {
-  const lines = sentences.map(({ text, file }) =>
-    `(utt.save.wave (utt.synth (Utterance Text ${JSON.stringify(text)})) "${file}.raw" 'riff)`);
+  const lines = sentences.map(
+    ({ text, file }) => `(utt.save.wave (utt.synth (Utterance Text ${JSON.stringify(text)})) "${file}.raw" 'riff)`,
+  );
   writeFileSync(script, [voice, ...lines].join('\n'));
   run('festival', '--batch', script);
   for (const { file } of sentences) {
@@ -82,8 +85,7 @@ function record(name: Recording, folder: string): void {
   const length = lengthInSeconds[name];
   const pieces = readPieces(name);
   const parts = pieces.map((piece, index) => ({ ...piece, file: join(folder, `${name}-${index}.wav`) }));
-  const spoken = parts.flatMap((part) =>
-    'sentence' in part ? [{ text: part.sentence, file: part.file }] : []);
+  const spoken = parts.flatMap((part) => ('sentence' in part ? [{ text: part.sentence, file: part.file }] : []));
   speak(spoken, join(folder, `${name}.scm`));
 
   const speech = spoken.reduce((sum, { file }) => sum + secondsOf(file), 0);
@@ -102,8 +104,9 @@ function record(name: Recording, folder: string): void {
   sox(`${parts.map(({ file }) => file).join(' ')} ${dry} pad ${beforeTheVoice} ${afterTheVoice}`);
   sox(`${dry} -c 1 ${wet} gain -6 ${warmRoom}`);
 
-  const notes = bed.map(({ pitch, level, swell }) =>
-    `${level}*sin(2*PI*${pitch}*t)*(0.6+0.4*sin(2*PI*t/${swell}))`).join('+');
+  const notes = bed
+    .map(({ pitch, level, swell }) => `${level}*sin(2*PI*${pitch}*t)*(0.6+0.4*sin(2*PI*t/${swell}))`)
+    .join('+');
   const fades = `afade=t=in:d=3,afade=t=out:st=${length - 4}:d=4`;
   const mix = [
     `[0]volume=${gainFor(wet)}dB,alimiter=limit=0.6:level=0[voice]`,
@@ -111,10 +114,33 @@ function record(name: Recording, folder: string): void {
     `[voice][bed]amix=inputs=2:normalize=0:duration=longest,atrim=end=${length}`,
   ].join(';');
   const result = join(audio, `${name}.m4a`);
-  run('ffmpeg', '-loglevel', 'error', '-y', '-i', wet, '-f', 'lavfi',
-    '-i', `aevalsrc=exprs='${notes}':s=${sampleRate}:d=${length}`,
-    '-filter_complex', mix, '-ac', '1', '-c:a', 'aac', '-b:a', '36k', '-movflags', '+faststart',
-    '-map_metadata', '-1', '-fflags', '+bitexact', result);
+  run(
+    'ffmpeg',
+    '-loglevel',
+    'error',
+    '-y',
+    '-i',
+    wet,
+    '-f',
+    'lavfi',
+    '-i',
+    `aevalsrc=exprs='${notes}':s=${sampleRate}:d=${length}`,
+    '-filter_complex',
+    mix,
+    '-ac',
+    '1',
+    '-c:a',
+    'aac',
+    '-b:a',
+    '36k',
+    '-movflags',
+    '+faststart',
+    '-map_metadata',
+    '-1',
+    '-fflags',
+    '+bitexact',
+    result,
+  );
   const size = Math.round(statSync(result).size / 1024);
   console.log(`${name}: ${length} s, ${size} KB, pauses times ${scale.toFixed(2)}`);
 }

@@ -4,10 +4,7 @@ import { bundle, runTool } from './bundles';
 export async function main(): Promise<void> {
   console.log('Preparing the app ...');
   try {
-    const [webFolder] = await Promise.all([
-      process.env['WEB_FOLDER'] ?? bundle('web'),
-      runTool('documents'),
-    ]);
+    const [webFolder] = await Promise.all([process.env['WEB_FOLDER'] ?? bundle('web'), runTool('documents')]);
     process.env['WEB_FOLDER'] = webFolder;
   } catch (error) {
     const { stdout = '', stderr = '', message } = error as { stdout?: string; stderr?: string; message: string };

@@ -15,10 +15,12 @@ interface Result {
 }
 
 /** One program that either finds nothing wrong or says what. */
-const program = (file: string, ...args: string[]) => async (): Promise<Result> => {
-  await run(file, args);
-  return { passed: 1, failed: 0 };
-};
+const program =
+  (file: string, ...args: string[]) =>
+  async (): Promise<Result> => {
+    await run(file, args);
+    return { passed: 1, failed: 0 };
+  };
 
 interface Report {
   numPassedTests: number;

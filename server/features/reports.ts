@@ -20,7 +20,10 @@ function splitBatch(text: string): string[] {
     const value: unknown = JSON.parse(text);
     return (Array.isArray(value) ? value : [value]).map((item) => JSON.stringify(item));
   } catch {
-    return text.split('\n').filter(Boolean).map((line) => JSON.stringify(line));
+    return text
+      .split('\n')
+      .filter(Boolean)
+      .map((line) => JSON.stringify(line));
   }
 }
 

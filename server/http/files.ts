@@ -33,8 +33,7 @@ const LASTING = /[.-][0-9a-f]{32}\.|\.woff2$/;
 
 const packers = {
   // Packing harder takes eight times as long for two per cent.
-  br: (content: Buffer) =>
-    promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
+  br: (content: Buffer) => promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
   gzip: (content: Buffer) => promisify(gzip)(content, { level: 9 }),
 };
 type Packing = keyof typeof packers;

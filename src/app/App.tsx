@@ -21,9 +21,8 @@ const isProfileDue = async (): Promise<boolean> => {
 
 /** Chooses what the person sees, from the language choice of a new phone to the open app. */
 export const App = () => {
-  const { shouldShowFre, shouldShowExpertFre, shouldShowSelectLanguage, isExpert, isUserDemographicSaved } = useSelector(
-    (state: RootState) => state.currentApplicationState,
-  );
+  const { shouldShowFre, shouldShowExpertFre, shouldShowSelectLanguage, isExpert, isUserDemographicSaved } =
+    useSelector((state: RootState) => state.currentApplicationState);
   const loginStatus = useSelector((state: RootState) => state.currentUserState.loginState.loginStatus);
   const [toShowUserProfile, setToShowUserProfile] = useState(false);
 

@@ -41,7 +41,8 @@ const copyWith = (text: string) => ({
   selfDiscoveryState: { level1: { responses: { mood: { answer: text } } } },
   currentUserState: { loginState: { userInfo: { id: 'stale' }, loginStatus: true, showLoginFre: false } },
 });
-const moodOf = (tree: unknown) => (tree as ReturnType<typeof copyWith>).selfDiscoveryState.level1.responses.mood?.answer;
+const moodOf = (tree: unknown) =>
+  (tree as ReturnType<typeof copyWith>).selfDiscoveryState.level1.responses.mood?.answer;
 const moodNow = () => moodOf(app.store.getState());
 const loginState = () => app.store.getState().currentUserState.loginState;
 

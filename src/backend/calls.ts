@@ -55,8 +55,7 @@ export const checkAppVersion = defineCall({
   method: 'POST',
   path: paths.appVersion,
   body: (version: string) => version,
-  take: ({ response }) =>
-    isRecord(response) ? { isValidappVersion: response.isValidappVersion === true } : undefined,
+  take: ({ response }) => (isRecord(response) ? { isValidappVersion: response.isValidappVersion === true } : undefined),
   alert: 'components_Login_LoginUtilities_2',
 });
 

@@ -59,7 +59,10 @@ async function thingsToDoUponLogout(dispatch: Dispatch, pushState: boolean): Pro
   await persistor.flush().catch(logError);
   await forgetSession();
   if (pushState && !(isBackendTold && kept === 'atBackend')) {
-    showAlert({ title: LocaleLookup('backend_signed_out_alone'), message: LocaleLookup('backend_signed_out_alone_how') });
+    showAlert({
+      title: LocaleLookup('backend_signed_out_alone'),
+      message: LocaleLookup('backend_signed_out_alone_how'),
+    });
   }
 }
 

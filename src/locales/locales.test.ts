@@ -135,9 +135,8 @@ describe('table formats', () => {
     expect(['key', ' spaced ', 'short'].map((key) => table.get(key))).toEqual(['text', 'kept', undefined]);
   });
 
-  it.each(['', 'a', 'ab', 'abc', 'ನೀವು ಒಬ್ಬರೇ ಅಲ್ಲ', 'आप अकेले नहीं हैं', 'A heart 💛, "quoted"\n100 %'])(
-    'decodes %j',
-    (text) => expect(decodeText(encoded(text))).toBe(text),
+  it.each(['', 'a', 'ab', 'abc', 'ನೀವು ಒಬ್ಬರೇ ಅಲ್ಲ', 'आप अकेले नहीं हैं', 'A heart 💛, "quoted"\n100 %'])('decodes %j', (text) =>
+    expect(decodeText(encoded(text))).toBe(text),
   );
 
   it('reads back what the build writes', () => {

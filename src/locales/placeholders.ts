@@ -1,6 +1,5 @@
 /** Puts a value into the first place that a text holds open for it. */
-export const arrangeString = (text: string, value: string): string =>
-  text.replace('<Some message>', () => value);
+export const arrangeString = (text: string, value: string): string => text.replace('<Some message>', () => value);
 
 export const maxWord = (text: string, limit: string): string => text.replace('<some number>', () => limit);
 

@@ -1,8 +1,11 @@
 import { Translation, type LocaleKey } from './index';
 
 /** Labels one after the other whose keys end in running numbers. */
-const numbered = <const Prefix extends string, First extends number>(prefix: Prefix, first: First, labels: readonly string[]) =>
-  labels.map((label, at): [string, LocaleKey] => [label, `${prefix}${first + at}` as LocaleKey]);
+const numbered = <const Prefix extends string, First extends number>(
+  prefix: Prefix,
+  first: First,
+  labels: readonly string[],
+) => labels.map((label, at): [string, LocaleKey] => [label, `${prefix}${first + at}` as LocaleKey]);
 
 const barriers = [
   'It’s just a passing phase',
@@ -150,7 +153,12 @@ const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ['slightly confident', 'component_key_SLIGHTLY_CONFIDENT'],
   ['fairly confident', 'component_key_FAIRLY_CONFIDENT'],
   ['very confident', 'component_key_VERY_CONFIDENT'],
-  ...numbered('components_BreakingBarriers_BarrierFeedback_data_', 2, ['hardly', 'a little bit', 'quite a bit', 'a lot']),
+  ...numbered('components_BreakingBarriers_BarrierFeedback_data_', 2, [
+    'hardly',
+    'a little bit',
+    'quite a bit',
+    'a lot',
+  ]),
   ['0', 'components_key_ZERO'],
   ['1', 'components_key_ONE'],
   ['2', 'components_key_TWO'],

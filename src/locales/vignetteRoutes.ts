@@ -63,9 +63,10 @@ const rows: readonly RouteRow[] = [
   })),
 ];
 
-export const vignetteRoutes = Object.fromEntries(
-  rows.map((row, index) => [row.name, planRoute(row, index)]),
-) as Record<VignetteRouteName, VignettePlan>;
+export const vignetteRoutes = Object.fromEntries(rows.map((row, index) => [row.name, planRoute(row, index)])) as Record<
+  VignetteRouteName,
+  VignettePlan
+>;
 
 function planRoute({ named, lowMoodLast }: RouteRow, index: number): VignettePlan {
   const usualOrder: VignetteId[] = lowMoodLast

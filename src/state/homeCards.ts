@@ -102,18 +102,12 @@ export const currentInActiveCards: HomeSectionItem[] = [
       locations: [1, 1, 1],
     },
   ),
-  suggestion(
-    HomeComponents.COPING_WITH_CRISIS,
-    'Coping With Crisis',
-    'copingWithCrisis',
-    Colors.VERY_SOFT_VIOLET,
-    {
-      text: 'My Coping with Crisis',
-      itemSection: HomeSectionEnums.HOME_COPING_CRISIS_HEADER,
-      colors: ['#E1BBFF', '#E1BBFF'],
-      locations: [0.51, 0.51],
-    },
-  ),
+  suggestion(HomeComponents.COPING_WITH_CRISIS, 'Coping With Crisis', 'copingWithCrisis', Colors.VERY_SOFT_VIOLET, {
+    text: 'My Coping with Crisis',
+    itemSection: HomeSectionEnums.HOME_COPING_CRISIS_HEADER,
+    colors: ['#E1BBFF', '#E1BBFF'],
+    locations: [0.51, 0.51],
+  }),
   suggestion(HomeComponents.SELF_HELP, 'My Self-Help Toolkit', 'selfHelp', Colors.VERY_SOFT_VIOLET, {
     text: 'My Self-Help Toolkit',
     itemSection: HomeSectionEnums.HOME_SELF_HELP_HEADER,

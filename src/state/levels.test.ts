@@ -67,8 +67,7 @@ it('gives seven modules with like names actions of their own', () => {
 });
 
 it('sets one flag on one or several cards of the level-three home', () => {
-  const { setLevel3HomeLockedState, setLevel3HomeCompletedState, setLevel3HomeTypeChosen } =
-    selfDiscovery.creators;
+  const { setLevel3HomeLockedState, setLevel3HomeCompletedState, setLevel3HomeTypeChosen } = selfDiscovery.creators;
   const { homeState } = after(
     selfDiscovery,
     setLevel3HomeTypeChosen('type2'),

@@ -58,8 +58,7 @@ export const levelRows =
         type: `${prefix}SET_LOCKED_STATE`,
         creator: 'setLockedState',
         fields: ['level', 'isLocked'],
-        change: <S extends State>(slice: S, level: Level, isLocked: boolean) =>
-          inLevel(slice, level, { isLocked }),
+        change: <S extends State>(slice: S, level: Level, isLocked: boolean) => inLevel(slice, level, { isLocked }),
       },
       {
         type: `${prefix}SET_PROGRESS`,

@@ -73,8 +73,7 @@ const winner = (slice: LittleActsState, beats: (one: number, other: number) => b
     [],
   );
 
-const totalCount = (slice: LittleActsState) =>
-  picked(slice).reduce((total, { countValue }) => total + countValue, 0);
+const totalCount = (slice: LittleActsState) => picked(slice).reduce((total, { countValue }) => total + countValue, 0);
 
 type GroupId = Pick<LittleActsGroup, 'groupId'>;
 

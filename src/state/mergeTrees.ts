@@ -13,7 +13,10 @@ const same = (one: unknown, other: unknown): boolean => {
 /** Journals, letters and plans keep their entries under a running count. */
 const isJournal = (record: Record<string, unknown>): boolean => {
   const entries = Object.entries(record);
-  return entries.length > 0 && entries.every(([key, entry]) => /^\d+$/.test(key) && isRecord(entry) && Array.isArray(entry.answer));
+  return (
+    entries.length > 0 &&
+    entries.every(([key, entry]) => /^\d+$/.test(key) && isRecord(entry) && Array.isArray(entry.answer))
+  );
 };
 
 const withNew = (older: readonly unknown[], newer: readonly unknown[]): unknown[] => [

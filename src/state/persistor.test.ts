@@ -69,7 +69,11 @@ it('writes a run of changes once, and again later when the phone refuses', async
   storage.fail('set', 2);
   put(5);
   await vi.runAllTimersAsync();
-  expect(set.mock.calls.slice(1)).toEqual([['root', '5'], ['root', '5'], ['root', '5']]);
+  expect(set.mock.calls.slice(1)).toEqual([
+    ['root', '5'],
+    ['root', '5'],
+    ['root', '5'],
+  ]);
 });
 
 it('flushes the latest tree, also one that changes while an older one is being written', async () => {

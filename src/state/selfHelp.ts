@@ -21,10 +21,7 @@ export type SelfHelpState<Level2 = object, Level3 = object> = LevelsState<Answer
 const level = (isLocked: boolean) => ({ isLocked, progressValue: LEVEL_OPEN, responses: {} });
 
 /** A module nobody has opened yet; `level2` and `level3` are what it keeps there beyond the common part. */
-export const selfHelpState = <Level2, Level3>(
-  level2: Level2,
-  level3: Level3,
-): SelfHelpState<Level2, Level3> => ({
+export const selfHelpState = <Level2, Level3>(level2: Level2, level3: Level3): SelfHelpState<Level2, Level3> => ({
   level1: level(false),
   level2: { ...level(true), ...level2 },
   level3: { ...level(true), ...level3 },

@@ -51,9 +51,7 @@ type Values<S, R> = R extends { change: (slice: never, ...values: infer V) => un
 type Types<R extends RowBase> = { readonly [T in R['type']]: T };
 
 type Creators<S, R extends RowBase> = {
-  readonly [C in R['creator']]: (
-    ...values: Values<S, Extract<R, { creator: C }>>
-  ) => (dispatch: Dispatch) => void;
+  readonly [C in R['creator']]: (...values: Values<S, Extract<R, { creator: C }>>) => (dispatch: Dispatch) => void;
 };
 
 export interface Slice<S, R extends RowBase = RowBase> {
@@ -69,11 +67,7 @@ export interface Slice<S, R extends RowBase = RowBase> {
  * A copy of the record with one place changed; everything beside the path is shared with the old one.
  * The record itself comes back when the change leaves the place as it was, so nothing is drawn or saved again.
  */
-export function changeAt<S, const P extends Path<S>>(
-  record: S,
-  path: P,
-  change: (value: At<S, P>) => At<S, P>,
-): S {
+export function changeAt<S, const P extends Path<S>>(record: S, path: P, change: (value: At<S, P>) => At<S, P>): S {
   const changeBelow = (value: unknown, keys: readonly string[]): unknown => {
     const [key, ...rest] = keys;
     if (key === undefined) return change(value as At<S, P>);
@@ -85,14 +79,12 @@ export function changeAt<S, const P extends Path<S>>(
 }
 
 /** Action table, creators and reducer of a slice, all from its rows. */
-export function sliceFromRows<S, const R extends readonly Row<S>[]>(
-  initialState: S,
-  rows: R,
-): Slice<S, R[number]> {
+export function sliceFromRows<S, const R extends readonly Row<S>[]>(initialState: S, rows: R): Slice<S, R[number]> {
   const fieldsOf = (row: Row<S>) => ('path' in row ? [row.field] : row.fields);
   const rowOf = new Map(rows.map((row) => [row.type, row]));
 
-  const creatorOf = (row: Row<S>) =>
+  const creatorOf =
+    (row: Row<S>) =>
     (...values: unknown[]) =>
     (dispatch: Dispatch) => {
       const fields = fieldsOf(row).map((field, place) => [field, values[place]]);
@@ -102,10 +94,7 @@ export function sliceFromRows<S, const R extends readonly Row<S>[]>(
   return {
     initialState,
     types: Object.fromEntries(rows.map(({ type }) => [type, type])) as Types<R[number]>,
-    creators: Object.fromEntries(rows.map((row) => [row.creator, creatorOf(row)])) as unknown as Creators<
-      S,
-      R[number]
-    >,
+    creators: Object.fromEntries(rows.map((row) => [row.creator, creatorOf(row)])) as unknown as Creators<S, R[number]>,
     syncedTypes: rows.filter((row) => row.synced).map((row) => row.type),
     reducer: (slice = initialState, action) => {
       const row = rowOf.get(action.type);

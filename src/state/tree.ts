@@ -46,9 +46,7 @@ export const reducers = Object.fromEntries(entries.map(([key, slice]) => [key, s
 };
 
 /** The tree of a fresh start: what a new person gets, and what a sign-out leaves behind. */
-export const initialState = Object.fromEntries(
-  entries.map(([key, slice]) => [key, slice.initialState]),
-) as RootState;
+export const initialState = Object.fromEntries(entries.map(([key, slice]) => [key, slice.initialState])) as RootState;
 
 export const syncedTypes: ReadonlySet<string> = new Set(entries.flatMap(([, slice]) => slice.syncedTypes));
 

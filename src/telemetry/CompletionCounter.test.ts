@@ -14,8 +14,16 @@ function setUp(kept: Record<string, string> = {}) {
 }
 
 const MODULES: ModuleKey[] = [
-  'SELF_DISCOVERY', 'SELF_CRITICALITY', 'MASTERING_WORRY', 'NEGATIVE_THOUGHTS', 'CALMING_SOOTHING',
-  'MASTERING_ANGER', 'BEHAVIOURAL_ACTIVATION', 'SOCIAL_ANXIETY', 'COPING_WITH_CRISIS', 'BREAKING_BARRIER',
+  'SELF_DISCOVERY',
+  'SELF_CRITICALITY',
+  'MASTERING_WORRY',
+  'NEGATIVE_THOUGHTS',
+  'CALMING_SOOTHING',
+  'MASTERING_ANGER',
+  'BEHAVIOURAL_ACTIVATION',
+  'SOCIAL_ANXIETY',
+  'COPING_WITH_CRISIS',
+  'BREAKING_BARRIER',
 ];
 
 test('each module counts once, and a review is asked for at the second, sixth and ninth', async () => {

@@ -23,7 +23,9 @@ test('every item carries the default properties, whatever the caller says', () =
   telemetry.trackEvent({ name: 'SELFCRITICALITY_UNIT3_TEST visited' }, { appName: 'other', extra: 1 });
   telemetry.trackMetric({ name: 'Worry', average: 12 }, { 'Component Name': 'Managing Worry' });
   expect(sent.map(({ name }) => name.split('.').slice(2).join('.'))).toEqual([
-    '111122223333.Pageview', '111122223333.Event', '111122223333.Metric',
+    '111122223333.Pageview',
+    '111122223333.Event',
+    '111122223333.Metric',
   ]);
   for (const { data } of sent) expect(data.baseData.properties).toMatchObject({ appName: 'Pelorin', apiLevel: '34' });
   expect(sent[1]!.data.baseData.properties.extra).toBe('1');

@@ -9,9 +9,7 @@ import { CompletionCounter } from './CompletionCounter';
 import type { Envelope } from './envelopes';
 import { Telemetry } from './Telemetry';
 
-const address = config.telemetryKey
-  ? `${config.telemetryHost}/v2/track`
-  : config.backendHost + localPaths.telemetry;
+const address = config.telemetryKey ? `${config.telemetryHost}/v2/track` : config.backendHost + localPaths.telemetry;
 
 /** A service that is busy or down gets the batch again; one that refuses it would refuse it again. */
 const isWorthRetrying = (status: number) => status === 408 || status === 429 || status >= 500;

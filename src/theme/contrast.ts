@@ -23,7 +23,11 @@ export const contrast = (one: string, other: string): number => {
 
 const towards = (color: string, target: number, share: number): string =>
   `#${toRgb(color)
-    .map((channel) => Math.round(channel + (target - channel) * share).toString(16).padStart(2, '0'))
+    .map((channel) =>
+      Math.round(channel + (target - channel) * share)
+        .toString(16)
+        .padStart(2, '0'),
+    )
     .join('')}`;
 
 const found = new Map<string, string>();

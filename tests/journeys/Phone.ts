@@ -18,7 +18,9 @@ export type Tree = Record<string, Record<string, unknown>>;
 export type Language = 'en-in' | 'kn' | 'hi';
 
 /** What a phone keeps on which the language is chosen and the tour is over, but nobody has signed in. */
-export const atTheDoor = { tree: { currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false } } };
+export const atTheDoor = {
+  tree: { currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false } },
+};
 
 /** What the phone remembers from earlier use. */
 export interface Past {

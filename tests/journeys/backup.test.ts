@@ -20,20 +20,23 @@ const answerFirstLevel = async (phone: Phone) => {
   await phone.arrivesAt('selfDiscovery');
 };
 
-journey('what was reached on another phone comes back, and what follows is backed up once', async ({ phone, backend }) => {
-  backend.keepCopy('asha', 7, earlier);
-  await phone.open(atTheDoor);
-  await phone.signIn('asha');
-  await phone.arrivesAt('home');
-  expect(await backend.received(calls.saveCopy)).toEqual([]);
+journey(
+  'what was reached on another phone comes back, and what follows is backed up once',
+  async ({ phone, backend }) => {
+    backend.keepCopy('asha', 7, earlier);
+    await phone.open(atTheDoor);
+    await phone.signIn('asha');
+    await phone.arrivesAt('home');
+    expect(await backend.received(calls.saveCopy)).toEqual([]);
 
-  await answerFirstLevel(phone);
-  await phone.wait(1);
-  await phone.until(() => backend.copyOf('asha')?.version !== 7);
-  await phone.wait(1);
-  expect(await backend.received(calls.saveCopy)).toHaveLength(1);
-  expect(backend.copyOf('asha')?.version).toBe(Number(await phone.stored('currentReduxStateVersion')));
-});
+    await answerFirstLevel(phone);
+    await phone.wait(1);
+    await phone.until(() => backend.copyOf('asha')?.version !== 7);
+    await phone.wait(1);
+    expect(await backend.received(calls.saveCopy)).toHaveLength(1);
+    expect(backend.copyOf('asha')?.version).toBe(Number(await phone.stored('currentReduxStateVersion')));
+  },
+);
 
 journey('a backup that cannot be read is never overwritten', async ({ phone, backend }) => {
   backend.keepCopy('asha', 7, earlier);

@@ -14,7 +14,9 @@ const card = (componentKey: string, title: string, goto: string) => ({ component
 journey('a new person finds four ways in, and the app asks after its version once', async ({ phone, backend }) => {
   await phone.openAs('asha');
   await phone.sees('Our suggestions for you');
-  const suggestions = phone.control(/^(Self Discovery|Breaking Barriers to seek help|Coping With Crisis|My Self-Help Toolkit)$/);
+  const suggestions = phone.control(
+    /^(Self Discovery|Breaking Barriers to seek help|Coping With Crisis|My Self-Help Toolkit)$/,
+  );
   expect(await suggestions.allInnerTexts()).toEqual([
     expect.stringContaining('Self Discovery'),
     expect.stringContaining('Breaking Barriers'),
@@ -60,46 +62,49 @@ journey('a feature that was only looked at stays within reach', async ({ phone }
   }
 });
 
-journey('poems, guides and false beliefs open over the page, and back closes them first', async ({ phone, backend }) => {
-  await phone.openAs('asha');
-  const guide = '**/resources/DemystifyingDepression.pdf';
-  await phone.page.route(guide, (route) => route.abort());
-  await phone.press('About depression');
-  await phone.sees('This can’t be opened just now');
-  await phone.page.unroute(guide);
-  await phone.press('Try again');
-  await phone.page.getByTitle('Depression, in plain words').waitFor();
-  await phone.pressBackKey();
-  await expect.poll(() => phone.canRead('Depression, in plain words')).toBe(false);
-  expect(await phone.canRead('Leave the app?')).toBe(false);
+journey(
+  'poems, guides and false beliefs open over the page, and back closes them first',
+  async ({ phone, backend }) => {
+    await phone.openAs('asha');
+    const guide = '**/resources/DemystifyingDepression.pdf';
+    await phone.page.route(guide, (route) => route.abort());
+    await phone.press('About depression');
+    await phone.sees('This can’t be opened just now');
+    await phone.page.unroute(guide);
+    await phone.press('Try again');
+    await phone.page.getByTitle('Depression, in plain words').waitFor();
+    await phone.pressBackKey();
+    await expect.poll(() => phone.canRead('Depression, in plain words')).toBe(false);
+    expect(await phone.canRead('Leave the app?')).toBe(false);
 
-  await phone.press('Poems');
-  await phone.press('Day Eleven');
-  await phone.press('Close');
-  await phone.press('Home');
+    await phone.press('Poems');
+    await phone.press('Day Eleven');
+    await phone.press('Close');
+    await phone.press('Home');
 
-  await phone.press('Myth or fact');
-  await phone.press('Real men don’t cry or need help.');
-  await phone.press('Fact');
-  await phone.sees('Not quite');
-  await phone.press('Close');
-  await phone.press('Real men don’t cry or need help.');
-  await phone.control('Myth').waitFor();
-  await phone.press('Close');
-  await phone.press('Home');
+    await phone.press('Myth or fact');
+    await phone.press('Real men don’t cry or need help.');
+    await phone.press('Fact');
+    await phone.sees('Not quite');
+    await phone.press('Close');
+    await phone.press('Real men don’t cry or need help.');
+    await phone.control('Myth').waitFor();
+    await phone.press('Close');
+    await phone.press('Home');
 
-  await phone.press('Why Pelorin?');
-  await phone.arrivesAt('resourcesVideosYoutube');
-  await phone.press('Back');
-  await phone.arrivesAt('home');
-  await phone.pressBackKey();
-  await phone.sees('Leave the app?');
+    await phone.press('Why Pelorin?');
+    await phone.arrivesAt('resourcesVideosYoutube');
+    await phone.press('Back');
+    await phone.arrivesAt('home');
+    await phone.pressBackKey();
+    await phone.sees('Leave the app?');
 
-  await phone.wait(2);
-  for (const stay of ['faq_1_time', 'Poems_Folder_Time', 'poem_1_time', 'why_pelorin_time']) {
-    await expect.poll(() => reported(backend, stay), { message: stay }).toBe(1);
-  }
-});
+    await phone.wait(2);
+    for (const stay of ['faq_1_time', 'Poems_Folder_Time', 'poem_1_time', 'why_pelorin_time']) {
+      await expect.poll(() => reported(backend, stay), { message: stay }).toBe(1);
+    }
+  },
+);
 
 journey('an app that is too old says so, and nothing leads past the notice', async ({ phone, backend }) => {
   await backend.fail(calls.checkVersion, { status: 200, body: { response: {} } });

@@ -217,7 +217,11 @@ journey('scripts, notes and letters gather, and the notes can be turned round', 
 });
 
 journey('a journal says so when it has nothing from the days asked for', async ({ phone }) => {
-  const written = (note: string) => ({ answer: ['Fri Mar 05 2021 21:15:03 GMT+0530', note, 'a', 'b', 'c'], prev: null, next: null });
+  const written = (note: string) => ({
+    answer: ['Fri Mar 05 2021 21:15:03 GMT+0530', note, 'a', 'b', 'c'],
+    prev: null,
+    next: null,
+  });
   const level3 = { ...done, responses: { 0: written('A bill'), 1: written('A call') } };
   await phone.openAs('asha', { scene: 'scLevel3', tree: { selfCriticalityState: { showMainIntro: false, level3 } } });
   await phone.goOn();
@@ -250,58 +254,65 @@ journey('a letter that is not finished waits for whoever slips off to the home p
   await phone.sees('Dear me, I am');
 });
 
-journey('a note and a script wait at the step where they stopped, until they are saved or given up', async ({ phone }) => {
-  await phone.openAs('asha', { scene: 'scLevel3', tree: everyLevelDone });
-  const newNote = async () => {
+journey(
+  'a note and a script wait at the step where they stopped, until they are saved or given up',
+  async ({ phone }) => {
+    await phone.openAs('asha', { scene: 'scLevel3', tree: everyLevelDone });
+    const newNote = async () => {
+      await phone.goOn();
+      await phone.press('New note');
+    };
+    await newNote();
+    await phone.type('Write here', 'A bill');
     await phone.goOn();
+    await phone.type('What did I feel?', 'Ashamed');
+    await slipOffAndReturn(phone);
+    await newNote();
+    expect(await phone.typedIn('Write here')).toBe('A bill');
+    await phone.goOn();
+    expect(await phone.typedIn('What did I feel?')).toBe('Ashamed');
+    await phone.type('Who else might feel this way?', 'Anyone');
+    await phone.type('What would a good friend tell me?', 'It was one bill.');
+    await phone.press('Done');
+    await phone.press(/A bill$/);
+    await phone.press('Done');
     await phone.press('New note');
-  };
-  await newNote();
-  await phone.type('Write here', 'A bill');
-  await phone.goOn();
-  await phone.type('What did I feel?', 'Ashamed');
-  await slipOffAndReturn(phone);
-  await newNote();
-  expect(await phone.typedIn('Write here')).toBe('A bill');
-  await phone.goOn();
-  expect(await phone.typedIn('What did I feel?')).toBe('Ashamed');
-  await phone.type('Who else might feel this way?', 'Anyone');
-  await phone.type('What would a good friend tell me?', 'It was one bill.');
-  await phone.press('Done');
-  await phone.press(/A bill$/);
-  await phone.press('Done');
-  await phone.press('New note');
-  expect(await phone.typedIn('Write here')).toBe('');
-  await phone.press('Previous Button');
-  await phone.press('Previous Button');
+    expect(await phone.typedIn('Write here')).toBe('');
+    await phone.press('Previous Button');
+    await phone.press('Previous Button');
 
-  const newScript = async () => {
-    await phone.goOn(5);
-    await phone.press('Write a new script');
-  };
-  await phone.press(/^Three Elements/);
-  await newScript();
-  await phone.type('Start typing here', 'I shouted.');
-  await phone.goOn();
-  await phone.press('This hurts right now.');
-  await phone.press('Home');
-  await phone.press(/^Three Elements/);
-  await newScript();
-  expect(await phone.typedIn('Start typing here')).toBe('I shouted.');
-  await phone.goOn();
-  expect(await phone.control('This hurts right now.').getAttribute('aria-checked')).toBe('true');
-  await phone.pressBackKey();
-  await phone.press('Yes');
-  await phone.press(/^Three Elements/);
-  await newScript();
-  expect(await phone.typedIn('Start typing here')).toBe('');
-});
+    const newScript = async () => {
+      await phone.goOn(5);
+      await phone.press('Write a new script');
+    };
+    await phone.press(/^Three Elements/);
+    await newScript();
+    await phone.type('Start typing here', 'I shouted.');
+    await phone.goOn();
+    await phone.press('This hurts right now.');
+    await phone.press('Home');
+    await phone.press(/^Three Elements/);
+    await newScript();
+    expect(await phone.typedIn('Start typing here')).toBe('I shouted.');
+    await phone.goOn();
+    expect(await phone.control('This hurts right now.').getAttribute('aria-checked')).toBe('true');
+    await phone.pressBackKey();
+    await phone.press('Yes');
+    await phone.press(/^Three Elements/);
+    await newScript();
+    expect(await phone.typedIn('Start typing here')).toBe('');
+  },
+);
 
 journey('leaving a level halfway costs its progress, and nothing that was written', async ({ phone }) => {
-  const note = { 0: { answer: ['Fri Mar 05 2027 21:15:03 GMT+0530', 'A bill', 'a', 'b', 'c'], prev: null, next: null } };
+  const note = {
+    0: { answer: ['Fri Mar 05 2027 21:15:03 GMT+0530', 'A bill', 'a', 'b', 'c'], prev: null, next: null },
+  };
   await phone.openAs('asha', {
     scene: 'selfCriticality',
-    tree: { selfCriticalityState: { showMainIntro: false, level1: done, level2: done, level3: { ...done, responses: note } } },
+    tree: {
+      selfCriticalityState: { showMainIntro: false, level1: done, level2: done, level3: { ...done, responses: note } },
+    },
   });
   await phone.press(/^Inner Critic/);
   await phone.goOn(4);
@@ -323,20 +334,23 @@ journey('leaving a level halfway costs its progress, and nothing that was writte
   await phone.sees(/^What happened\?/);
 });
 
-journey('a level opened in the toolkit waits on the home page, and ends at the module from there', async ({ phone }) => {
-  await phone.openAs('asha', { tree: pastIntro });
-  await phone.press('My Self-Help Toolkit');
-  await phone.press('Self Criticality');
-  await phone.press(/^Inner Critic/);
-  await phone.press('Home');
-  await phone.arrivesAt('home');
-  await phone.control('Inner Critic').last().click();
-  await phone.arrivesAt('scLevel1');
-  await phone.goOn(4);
-  await phone.press('Answer the questions');
-  await answerTest(phone);
-  await phone.press('Done');
-  await phone.press('Okay');
-  await phone.arrivesAt('selfCriticality');
-  await phone.sees('Completed');
-});
+journey(
+  'a level opened in the toolkit waits on the home page, and ends at the module from there',
+  async ({ phone }) => {
+    await phone.openAs('asha', { tree: pastIntro });
+    await phone.press('My Self-Help Toolkit');
+    await phone.press('Self Criticality');
+    await phone.press(/^Inner Critic/);
+    await phone.press('Home');
+    await phone.arrivesAt('home');
+    await phone.control('Inner Critic').last().click();
+    await phone.arrivesAt('scLevel1');
+    await phone.goOn(4);
+    await phone.press('Answer the questions');
+    await answerTest(phone);
+    await phone.press('Done');
+    await phone.press('Okay');
+    await phone.arrivesAt('selfCriticality');
+    await phone.sees('Completed');
+  },
+);

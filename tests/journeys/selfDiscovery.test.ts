@@ -66,47 +66,56 @@ const expectToCall = async (phone: Phone) => {
 
 const times = (count: number, answer: string) => Array<string>(count).fill(answer);
 
-journey('a new burden that somebody trusts themselves to carry is light, an old one is heavy', async ({ phone, backend }) => {
-  await phone.openAs('asha', { scene: 'selfDiscovery' });
-  await phone.goOn();
-  await phone.press(/^Familiar Stories/);
-  await phone.sees('First finish “Weight of my problem”. Then this one opens.');
-  await phone.press('Okay');
+journey(
+  'a new burden that somebody trusts themselves to carry is light, an old one is heavy',
+  async ({ phone, backend }) => {
+    await phone.openAs('asha', { scene: 'selfDiscovery' });
+    await phone.goOn();
+    await phone.press(/^Familiar Stories/);
+    await phone.sees('First finish “Weight of my problem”. Then this one opens.');
+    await phone.press('Okay');
 
-  await phone.press(/^Weight of my problem/);
-  await phone.goOn();
-  await phone.sees('1 of 4');
-  await phone.slideTo(2, 5);
-  await phone.goOn(3);
-  await phone.sees('4 of 4');
-  await phone.slideTo(3, 4);
-  await phone.goOn();
-  await phone.sees(/you trust yourself to handle it/);
-  await phone.goOn();
-  await phone.sees('Familiar Stories is open now.');
-  await phone.press('Okay');
-  await phone.arrivesAt('selfDiscovery');
+    await phone.press(/^Weight of my problem/);
+    await phone.goOn();
+    await phone.sees('1 of 4');
+    await phone.slideTo(2, 5);
+    await phone.goOn(3);
+    await phone.sees('4 of 4');
+    await phone.slideTo(3, 4);
+    await phone.goOn();
+    await phone.sees(/you trust yourself to handle it/);
+    await phone.goOn();
+    await phone.sees('Familiar Stories is open now.');
+    await phone.press('Okay');
+    await phone.arrivesAt('selfDiscovery');
 
-  await phone.press(/^Weight of my problem, Completed/);
-  await phone.press('Yes');
-  await phone.goOn(5);
-  await phone.sees(/This is a lot to carry/);
-  await phone.press('Good to know');
-  await phone.sees(/not a diagnosis/);
-  await phone.press('Okay');
+    await phone.press(/^Weight of my problem, Completed/);
+    await phone.press('Yes');
+    await phone.goOn(5);
+    await phone.sees(/This is a lot to carry/);
+    await phone.press('Good to know');
+    await phone.sees(/not a diagnosis/);
+    await phone.press('Okay');
 
-  const { level1, level2, sdLevel1ReportChosen, savedPostersMySpace } = await remembered(phone);
-  expect(level1.responses).toMatchObject({ 1: { answer: 'a week' }, 4: { answer: 'not confident at all' } });
-  expect([level1.progressValue, level2.isLocked, sdLevel1ReportChosen]).toEqual([12.5, true, 'SECOND_REPORT_CHOSEN']);
-  expect(savedPostersMySpace.level1).toHaveLength(1);
-  expect(savedPostersMySpace.level1[0].reportContent.statement).toMatch(/a lot to carry/);
-  await expectScores(phone, backend, [
-    'SD Level 1 Report Scores: 1', 'SD Level 1 First Answer Score: 2', 'SD Level 1 Second Answer Score: 1',
-    'SD Level 1 Third Answer Score: 1', 'SD Level 1 Fourth Answer Score: 3',
-    'SD Level 1 Report Scores: 2', 'SD Level 1 First Answer Score: 1', 'SD Level 1 Second Answer Score: 1',
-    'SD Level 1 Third Answer Score: 1', 'SD Level 1 Fourth Answer Score: 1',
-  ]);
-});
+    const { level1, level2, sdLevel1ReportChosen, savedPostersMySpace } = await remembered(phone);
+    expect(level1.responses).toMatchObject({ 1: { answer: 'a week' }, 4: { answer: 'not confident at all' } });
+    expect([level1.progressValue, level2.isLocked, sdLevel1ReportChosen]).toEqual([12.5, true, 'SECOND_REPORT_CHOSEN']);
+    expect(savedPostersMySpace.level1).toHaveLength(1);
+    expect(savedPostersMySpace.level1[0].reportContent.statement).toMatch(/a lot to carry/);
+    await expectScores(phone, backend, [
+      'SD Level 1 Report Scores: 1',
+      'SD Level 1 First Answer Score: 2',
+      'SD Level 1 Second Answer Score: 1',
+      'SD Level 1 Third Answer Score: 1',
+      'SD Level 1 Fourth Answer Score: 3',
+      'SD Level 1 Report Scores: 2',
+      'SD Level 1 First Answer Score: 1',
+      'SD Level 1 Second Answer Score: 1',
+      'SD Level 1 Third Answer Score: 1',
+      'SD Level 1 Fourth Answer Score: 1',
+    ]);
+  },
+);
 
 journey('whoever feels low reads that story first, and may skip the others', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'selfDiscovery', tree: onMenu({ level2: unlocked }) });
@@ -136,7 +145,13 @@ journey('whoever names nothing reads all five stories, and can answer one again'
   await phone.openAs('asha', { scene: 'sdLevel2', tree: onMenu({ level2: unlocked }) });
   await phone.press('It is something else');
   await phone.goOn();
-  for (const [name, stop] of [['Raghav', 1], ['Sonal', 3], ['Jay', 1], ['Rohan', 1], ['Ravi', 2]] as const) {
+  for (const [name, stop] of [
+    ['Raghav', 1],
+    ['Sonal', 3],
+    ['Jay', 1],
+    ['Rohan', 1],
+    ['Ravi', 2],
+  ] as const) {
     await phone.sees(`How similar do you feel to ${name}?`);
     await phone.slideTo(stop, 4);
     await phone.goOn(2);
@@ -150,13 +165,21 @@ journey('whoever names nothing reads all five stories, and can answer one again'
   await phone.arrivesAt('selfDiscoveryVignetteHome');
   await phone.goOn();
   await phone.sees(/You found something of yourself/);
-  const named = ['Low mood', 'Fear of being judged', 'Sudden waves of fear', 'Worry that won’t stop', 'Unwanted thoughts or checking'];
+  const named = [
+    'Low mood',
+    'Fear of being judged',
+    'Sudden waves of fear',
+    'Worry that won’t stop',
+    'Unwanted thoughts or checking',
+  ];
   expect(await Promise.all(named.map((part) => phone.canRead(part)))).toEqual([false, true, false, true, false]);
 
   const { level3, savedPostersMySpace } = await remembered(phone);
   expect(level3.homeState.homeTypeChosen).toBe('type3');
   const statement = savedPostersMySpace.level2.at(-1).reportContent.statement;
-  expect(statement.replace(/<li>.*?<\/li>/g, '*')).toBe('<p>You found something of yourself in these stories:<ul> *  * </ul></p>');
+  expect(statement.replace(/<li>.*?<\/li>/g, '*')).toBe(
+    '<p>You found something of yourself in these stories:<ul> *  * </ul></p>',
+  );
 });
 
 journey('the answers of level three open its cards one by one, up to the result', async ({ phone, backend }) => {
@@ -187,7 +210,12 @@ journey('the answers of level three open its cards one by one, up to the result'
   await phone.press('Okay');
   await phone.press(/^Rating my State of Mind, Completed/);
 
-  await expectScores(phone, backend, ['PHQ-9 Scores: 5', 'GAD-7 Scores: 0', 'WSAS Scores: 8', 'Suicide Risk Scores: 0']);
+  await expectScores(phone, backend, [
+    'PHQ-9 Scores: 5',
+    'GAD-7 Scores: 0',
+    'WSAS Scores: 8',
+    'Suicide Risk Scores: 0',
+  ]);
   const { firstPageReport, secondPageReport, savedPostersMySpace } = await remembered(phone);
   expect(savedPostersMySpace.level3.map((saved: { reportContent: object }) => saved.reportContent)).toEqual([
     { statement: firstPageReport, descriptionText: '', level: 'level3', urgent: false },
@@ -199,76 +227,89 @@ journey.for([
   ['type1', {}, /mild signs of anxiety/, /Small steps count now/, [0, 6, 3, 0]],
   ['type2', { GADSectionResponse: {} }, /mild signs of depression/, /Small steps count now/, [5, 0, 3, 0]],
   ['type3', { WsasResponse: answers(8, 8, 8, 0, 0) }, /severe disruption/, /see a professional/, [5, 6, 24, 0]],
-] as const)('the result of a level three of %s', async ([type, responses, found, advice, scores], { phone, backend }) => {
-  await phone.openAs('asha', { scene: 'sdLevel3', tree: allAnswered(type, responses) });
-  await phone.press(/^Show/);
-  await phone.sees(found);
-  await phone.goOn();
-  await phone.sees(advice);
-  const names = ['PHQ-9 Scores', 'GAD-7 Scores', 'WSAS Scores', 'Suicide Risk Scores'];
-  await expectScores(phone, backend, names.map((name, at) => `${name}: ${scores[at]}`));
-});
+] as const)(
+  'the result of a level three of %s',
+  async ([type, responses, found, advice, scores], { phone, backend }) => {
+    await phone.openAs('asha', { scene: 'sdLevel3', tree: allAnswered(type, responses) });
+    await phone.press(/^Show/);
+    await phone.sees(found);
+    await phone.goOn();
+    await phone.sees(advice);
+    const names = ['PHQ-9 Scores', 'GAD-7 Scores', 'WSAS Scores', 'Suicide Risk Scores'];
+    await expectScores(
+      phone,
+      backend,
+      names.map((name, at) => `${name}: ${scores[at]}`),
+    );
+  },
+);
 
-journey('whoever may be in danger can call at once, and no result comes before the danger is known', async ({ phone, backend }) => {
-  await phone.openAs('asha', { scene: 'sdLevel3', tree: allAnswered('type2', {}) });
-  await phone.press('Start again, Mood');
-  await choose(phone, ...times(8, 'Not at all'), 'On some days');
-  await phone.arrivesAt('sdSuicideRiskAssesment');
-  await expectToCall(phone);
-  await phone.goOn();
-  await choose(phone, 'No');
-  await phone.press('Yes');
-  await phone.type('If you like, write a few words about it', 'Pills in the kitchen');
-  await phone.goOn();
-  await phone.pressBackKey();
-  await phone.press('Yes');
-  await phone.arrivesAt('sdLevel3');
+journey(
+  'whoever may be in danger can call at once, and no result comes before the danger is known',
+  async ({ phone, backend }) => {
+    await phone.openAs('asha', { scene: 'sdLevel3', tree: allAnswered('type2', {}) });
+    await phone.press('Start again, Mood');
+    await choose(phone, ...times(8, 'Not at all'), 'On some days');
+    await phone.arrivesAt('sdSuicideRiskAssesment');
+    await expectToCall(phone);
+    await phone.goOn();
+    await choose(phone, 'No');
+    await phone.press('Yes');
+    await phone.type('If you like, write a few words about it', 'Pills in the kitchen');
+    await phone.goOn();
+    await phone.pressBackKey();
+    await phone.press('Yes');
+    await phone.arrivesAt('sdLevel3');
 
-  await phone.press(/^Show/);
-  await phone.sees(/Some answers are still missing in 'Mood'/);
-  await phone.goOn();
-  await choose(phone, 'No', 'Yes', 'Somewhat likely', 'Yes');
-  await expectToCall(phone);
-  await phone.press(/^Show/);
-  await phone.sees(/high risk that you might act on them/);
-  await phone.press('See all helplines');
-  await phone.arrivesAt('copingCrisisFirst');
+    await phone.press(/^Show/);
+    await phone.sees(/Some answers are still missing in 'Mood'/);
+    await phone.goOn();
+    await choose(phone, 'No', 'Yes', 'Somewhat likely', 'Yes');
+    await expectToCall(phone);
+    await phone.press(/^Show/);
+    await phone.sees(/high risk that you might act on them/);
+    await phone.press('See all helplines');
+    await phone.arrivesAt('copingCrisisFirst');
 
-  const { SuicideSectionResponse } = (await remembered(phone)).level3.responses;
-  expect(JSON.stringify(SuicideSectionResponse)).not.toContain('Pills');
-  expect(JSON.stringify(await backend.telemetry())).not.toContain('Pills');
-});
+    const { SuicideSectionResponse } = (await remembered(phone)).level3.responses;
+    expect(JSON.stringify(SuicideSectionResponse)).not.toContain('Pills');
+    expect(JSON.stringify(await backend.telemetry())).not.toContain('Pills');
+  },
+);
 
-journey('whoever told of dark thoughts keeps the numbers in sight, however small the danger seems', async ({ phone }) => {
-  const PHQSectionResponse = answers(1, 1, 1, 1, 1, 1, 1, 1, 2);
-  const SuicideSectionResponse = answers(1, 1, 1, 2);
-  const tree = allAnswered('type2', { PHQSectionResponse, SuicideSectionResponse });
-  await phone.openAs('asha', { scene: 'sdLevel3', tree });
-  await phone.press(/^Show/);
-  await phone.sees('Report 3 of 3');
-  await expectToCall(phone);
-  await phone.goOn();
-  await phone.sees(/Small steps count now/);
-  await expectToCall(phone);
-  await phone.goOn();
-  await phone.press('Okay');
-  await phone.arrivesAt('selfDiscovery');
-  await expectToCall(phone);
-  const saved: { reportContent: { urgent: boolean } }[] = (await remembered(phone)).savedPostersMySpace.level3;
-  expect(saved.map(({ reportContent: { urgent } }) => urgent)).toEqual([true, true]);
+journey(
+  'whoever told of dark thoughts keeps the numbers in sight, however small the danger seems',
+  async ({ phone }) => {
+    const PHQSectionResponse = answers(1, 1, 1, 1, 1, 1, 1, 1, 2);
+    const SuicideSectionResponse = answers(1, 1, 1, 2);
+    const tree = allAnswered('type2', { PHQSectionResponse, SuicideSectionResponse });
+    await phone.openAs('asha', { scene: 'sdLevel3', tree });
+    await phone.press(/^Show/);
+    await phone.sees('Report 3 of 3');
+    await expectToCall(phone);
+    await phone.goOn();
+    await phone.sees(/Small steps count now/);
+    await expectToCall(phone);
+    await phone.goOn();
+    await phone.press('Okay');
+    await phone.arrivesAt('selfDiscovery');
+    await expectToCall(phone);
+    const saved: { reportContent: { urgent: boolean } }[] = (await remembered(phone)).savedPostersMySpace.level3;
+    expect(saved.map(({ reportContent: { urgent } }) => urgent)).toEqual([true, true]);
 
-  await phone.openAs('asha', { scene: 'mySpaceReportCard', tree });
-  await phone.sees('Report 1 of 3');
-  await expectToCall(phone);
+    await phone.openAs('asha', { scene: 'mySpaceReportCard', tree });
+    await phone.sees('Report 1 of 3');
+    await expectToCall(phone);
 
-  await phone.openAs('asha', { scene: 'sdLevel3', tree });
-  await phone.press('Start again, Mood');
-  await choose(phone, 'Not at all');
-  await phone.press('Back');
-  await phone.press('Yes');
-  await phone.arrivesAt('sdLevel3');
-  await expectToCall(phone);
-});
+    await phone.openAs('asha', { scene: 'sdLevel3', tree });
+    await phone.press('Start again, Mood');
+    await choose(phone, 'Not at all');
+    await phone.press('Back');
+    await phone.press('Yes');
+    await phone.arrivesAt('sdLevel3');
+    await expectToCall(phone);
+  },
+);
 
 journey('a fresh start asks every question again before there is a result', async ({ phone }) => {
   const { selfDiscoveryState } = allAnswered('type2', {});

@@ -38,19 +38,22 @@ journey('a backend that refuses the person is no way in, and the next try may wo
   await comesIn(phone);
 });
 
-journey('a therapist is shown around, then comes to the requests, and never as a member', async ({ phone, backend }) => {
-  await phone.open(atTheDoor);
-  await phone.signIn('meera');
-  await phone.press('Next');
-  await phone.sees('Users will write you notes');
-  for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
-  await phone.press('Done');
-  await phone.arrivesAt('professionalConnectExpertSideDashboard');
-  await phone.restart();
-  await phone.arrivesAt('professionalConnectExpertSideDashboard');
-  await phone.wait(1);
-  expect(await backend.received(calls.readCopy)).toEqual([]);
-});
+journey(
+  'a therapist is shown around, then comes to the requests, and never as a member',
+  async ({ phone, backend }) => {
+    await phone.open(atTheDoor);
+    await phone.signIn('meera');
+    await phone.press('Next');
+    await phone.sees('Users will write you notes');
+    for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
+    await phone.press('Done');
+    await phone.arrivesAt('professionalConnectExpertSideDashboard');
+    await phone.restart();
+    await phone.arrivesAt('professionalConnectExpertSideDashboard');
+    await phone.wait(1);
+    expect(await backend.received(calls.readCopy)).toEqual([]);
+  },
+);
 
 journey('signing out backs everything up and clears the phone for the next person', async ({ phone, backend }) => {
   await phone.open(atTheDoor);

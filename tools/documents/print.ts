@@ -60,8 +60,7 @@ export function print(markdown: string, language: string): Promise<Buffer> {
 /** What they are to a voice that reads the page aloud. */
 const tags: Record<Role, string> = { title: 'H1', heading: 'H2', paragraph: 'P', item: 'LI' };
 
-const widthOf = (pdf: PDFKit.PDFDocument, run: Run, size: number) =>
-  pdf.font(run.font, size).widthOfString(run.text);
+const widthOf = (pdf: PDFKit.PDFDocument, run: Run, size: number) => pdf.font(run.font, size).widthOfString(run.text);
 
 function blocks(pdf: PDFKit.PDFDocument, { kind, pieces }: Writing): Block[] {
   return pieces.map(({ role, text }, at) => {

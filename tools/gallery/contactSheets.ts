@@ -36,7 +36,10 @@ export async function contactSheets(
       figcaption { height: 16px; color: #fff; white-space: nowrap; overflow: hidden } .faulty { color: #fd6 }
       img { width: 100%; display: block }
       hr { position: absolute; left: -6px; right: -6px; margin: 0; border: 0; border-top: 1px dashed #f0f }
-      </style>${shots.slice(first, first + ON_A_SHEET).map((shot) => figure(shot, 16 + height * SCALE)).join('')}`);
+      </style>${shots
+        .slice(first, first + ON_A_SHEET)
+        .map((shot) => figure(shot, 16 + height * SCALE))
+        .join('')}`);
     await page.screenshot({ path: join(target, name), fullPage: true });
     sheets.push(name);
   }

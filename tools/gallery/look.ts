@@ -45,7 +45,10 @@ function findFaults(): string[] {
     !element.closest('[aria-hidden="true"]') &&
     element.getBoundingClientRect().width > 1;
   const ownText = (element: Element) =>
-    [...element.childNodes].filter((node) => node.nodeType === Node.TEXT_NODE).map((node) => node.textContent).join('');
+    [...element.childNodes]
+      .filter((node) => node.nodeType === Node.TEXT_NODE)
+      .map((node) => node.textContent)
+      .join('');
 
   /** The nearest ancestor that cuts off what does not fit, unless it can be scrolled. */
   const clipOf = (element: Element, axis: 'X' | 'Y') => {
@@ -83,8 +86,10 @@ function findFaults(): string[] {
     range.selectNodeContents(element);
     const drawn = range.getBoundingClientRect();
     const [across, down] = [clipOf(element, 'X'), clipOf(element, 'Y')];
-    if (across && (drawn.right > across.right + HANGING_SPACE || drawn.left < across.left - 1.5)) faults.add(`cut at the side: "${words}"`);
-    if (down && (drawn.bottom > down.bottom + 4 || drawn.top < down.top - 4)) faults.add(`cut above or below: "${words}"`);
+    if (across && (drawn.right > across.right + HANGING_SPACE || drawn.left < across.left - 1.5))
+      faults.add(`cut at the side: "${words}"`);
+    if (down && (drawn.bottom > down.bottom + 4 || drawn.top < down.top - 4))
+      faults.add(`cut above or below: "${words}"`);
     const seen = seenPart(element, drawn);
     for (const other of areas) {
       const width = Math.min(seen.right, other.seen.right) - Math.max(seen.left, other.seen.left);
@@ -96,7 +101,8 @@ function findFaults(): string[] {
   }
   if (document.documentElement.scrollWidth > window.innerWidth) faults.add('the page is wider than the window');
 
-  const controls = '[role=button],[role=link],[role=radio],[role=checkbox],[role=menuitem],[role=switch],[role=slider],[role=tab],a,button,input,textarea';
+  const controls =
+    '[role=button],[role=link],[role=radio],[role=checkbox],[role=menuitem],[role=switch],[role=slider],[role=tab],a,button,input,textarea';
   for (const control of inSight.querySelectorAll<HTMLElement>(controls)) {
     if (!isSeen(control)) continue;
     const name = control.getAttribute('aria-label') || control.innerText || '';

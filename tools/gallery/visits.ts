@@ -15,10 +15,12 @@ export function beforeTheApp(language: Language): Visit[] {
   const tourSeen = { ...languageChosen, shouldShowFre: false };
   const signedIn = { loginStatus: true, userInfo: { id: 'member-asha' } };
   const pressLast = (phone: Phone) => phone.page.getByRole('button').last().click();
-  const at = (tree: Tree, presses = 0) => async (phone: Phone) => {
-    await phone.open({ language, tree });
-    for (let press = 0; press < presses; press += 1) await pressLast(phone);
-  };
+  const at =
+    (tree: Tree, presses = 0) =>
+    async (phone: Phone) => {
+      await phone.open({ language, tree });
+      for (let press = 0; press < presses; press += 1) await pressLast(phone);
+    };
   const question = { currentApplicationState: tourSeen, currentUserState: { loginState: signedIn } };
   return [
     { name: 'languageChoice', open: at({}) },
@@ -56,7 +58,14 @@ export const experienced: Tree = {
   breakingBarrierState: { showIntro: false },
   copingWithCrisisState: { ...openLevels(['cclevel1', 'cclevel2', 'cclevel3']), showIntro: false },
   ...Object.fromEntries(
-    ['selfCriticality', 'managingWorry', 'negativeThoughts', 'calmingSoothing', 'managingAnger',
-      'behaviouralActivation', 'managingAnxiety'].map((name) => [`${name}State`, openModule]),
+    [
+      'selfCriticality',
+      'managingWorry',
+      'negativeThoughts',
+      'calmingSoothing',
+      'managingAnger',
+      'behaviouralActivation',
+      'managingAnxiety',
+    ].map((name) => [`${name}State`, openModule]),
   ),
 };

@@ -65,5 +65,13 @@ export const DrawerSlide = ({ isOpen, onClose, onGone, children }: Props) => {
 
 const styles = StyleSheet.create({
   shade: { backgroundColor: 'rgba(28, 31, 31, 0.45)' },
-  panel: { position: 'absolute', left: 0, top: 0, bottom: 0, width: WIDTH, backgroundColor: Colors.WHITE, outlineWidth: 0 },
+  panel: {
+    position: 'absolute',
+    left: 0,
+    top: 0,
+    bottom: 0,
+    width: WIDTH,
+    backgroundColor: Colors.WHITE,
+    outlineWidth: 0,
+  },
 });

@@ -125,10 +125,7 @@ export const useScene = () => use(SceneContext);
 /** Answers the phone's back key while this component's scene is on top, or while it shows before there are any. */
 export const useBackKey = (handle: () => boolean): void => {
   const scene = useScene();
-  useEffect(
-    () => (scene ? addBackHandler({ scene: scene.id, handle }) : hardwareBack.listen(handle)),
-    [scene, handle],
-  );
+  useEffect(() => (scene ? addBackHandler({ scene: scene.id, handle }) : hardwareBack.listen(handle)), [scene, handle]);
 };
 
 /**

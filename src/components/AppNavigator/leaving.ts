@@ -53,4 +53,7 @@ export const guardOf = (scenes: Stack, exerciseOf: (key: SceneKey) => string | u
 };
 
 export const handledByScene = (scene: string): boolean =>
-  handlers.filter((handler) => handler.scene === scene).toReversed().some(({ handle }) => handle());
+  handlers
+    .filter((handler) => handler.scene === scene)
+    .toReversed()
+    .some(({ handle }) => handle());

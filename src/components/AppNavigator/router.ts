@@ -20,7 +20,9 @@ export const toRoutes = (scenes: Stack) => ({
 });
 
 export const openScenes = (): Stack => {
-  const state = navigation.isReady() ? (navigation.getRootState() as NavigationState<SceneParams> | undefined) : undefined;
+  const state = navigation.isReady()
+    ? (navigation.getRootState() as NavigationState<SceneParams> | undefined)
+    : undefined;
   return (state?.routes ?? []).map(({ key, params }) => ({ ...(params as SceneParams['scene']), id: key }));
 };
 
@@ -40,8 +42,7 @@ const isOpen = (key: SceneKey, inputs: stack.Inputs): boolean => {
 };
 
 /** The page that the drawer shows when nothing else was asked for. */
-const markedPage = (): SceneKey =>
-  defaultInitialScene.SELF_HELP_TOOLKIT ? Scenes.SELF_HELP_TOOLKIT : Scenes.HOME;
+const markedPage = (): SceneKey => (defaultInitialScene.SELF_HELP_TOOLKIT ? Scenes.SELF_HELP_TOOLKIT : Scenes.HOME);
 
 /** Every move between screens goes through these, by scene key. */
 export const router = {
@@ -52,10 +53,8 @@ export const router = {
     lastPush = now;
     if (!again) apply((scenes) => stack.push(scenes, key, given));
   },
-  jump: (key: SceneKey, inputs?: unknown): void =>
-    apply((scenes) => stack.jump(scenes, key, stack.toInputs(inputs))),
-  popTo: (key: SceneKey, inputs?: unknown): void =>
-    apply((scenes) => stack.popTo(scenes, key, stack.toInputs(inputs))),
+  jump: (key: SceneKey, inputs?: unknown): void => apply((scenes) => stack.jump(scenes, key, stack.toInputs(inputs))),
+  popTo: (key: SceneKey, inputs?: unknown): void => apply((scenes) => stack.popTo(scenes, key, stack.toInputs(inputs))),
   replace: (key: SceneKey, inputs?: unknown): void =>
     apply((scenes) => stack.replace(scenes, key, stack.toInputs(inputs))),
   pop: (): void => apply(stack.pop),

@@ -11,12 +11,7 @@ export interface OpenScene {
 
 export type Stack = readonly OpenScene[];
 
-export const drawerPages: readonly SceneKey[] = [
-  Scenes.HOME,
-  Scenes.MY_SPACE,
-  Scenes.SELF_HELP_TOOLKIT,
-  Scenes.EULA,
-];
+export const drawerPages: readonly SceneKey[] = [Scenes.HOME, Scenes.MY_SPACE, Scenes.SELF_HELP_TOOLKIT, Scenes.EULA];
 
 let opened = 0;
 
@@ -74,7 +69,5 @@ export const replace = (stack: Stack, key: SceneKey, inputs: Inputs): Stack => [
 export const pop = (stack: Stack): Stack => (stack.length > 1 ? stack.slice(0, -1) : stack);
 
 export const reset = (key: SceneKey, page?: SceneKey): Stack => [
-  key === Scenes.ROOT || drawerPages.includes(key)
-    ? openDrawer(key === Scenes.ROOT ? page : key)
-    : open(key),
+  key === Scenes.ROOT || drawerPages.includes(key) ? openDrawer(key === Scenes.ROOT ? page : key) : open(key),
 ];

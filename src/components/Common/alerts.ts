@@ -24,10 +24,7 @@ const change = (next: readonly Waiting[]) => {
 /** Says or asks something from anywhere in the app. Alerts wait for one another; the same one shows once. */
 export const showAlert = ({ title, message = '', buttons, isLarge }: Alert): void => {
   if (waiting.some((alert) => alert.title === title && alert.message === message)) return;
-  change([
-    ...waiting,
-    { title, message, isLarge, buttons: buttons ?? [{ text: Translation('component_key_OKAY') }] },
-  ]);
+  change([...waiting, { title, message, isLarge, buttons: buttons ?? [{ text: Translation('component_key_OKAY') }] }]);
 };
 
 export const currentAlert = (): Waiting | undefined => waiting[0];

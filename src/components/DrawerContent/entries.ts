@@ -41,7 +41,11 @@ export const drawerSections: readonly { heading: LocaleKey; entries: readonly Dr
         goto: Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE,
       },
       { icon: SBMyLetter, label: 'component_key_MY_LETTERS', goto: Scenes.MY_LETTERS_LIST },
-      { icon: SBLittleActs, label: 'components_LittleActs_LittleActsIntro_LittleActsIntro_4', goto: Scenes.LITTLE_ACTS },
+      {
+        icon: SBLittleActs,
+        label: 'components_LittleActs_LittleActsIntro_LittleActsIntro_4',
+        goto: Scenes.LITTLE_ACTS,
+      },
     ],
   },
   {

@@ -35,7 +35,15 @@ const Gradient = ({ colors }: { colors: readonly string[] }) => {
 };
 
 /** What the person has begun of one feature. */
-const FeatureBand = ({ feature, colors, home }: { feature: HomeFeature; colors: readonly string[]; home: HomeState }) => {
+const FeatureBand = ({
+  feature,
+  colors,
+  home,
+}: {
+  feature: HomeFeature;
+  colors: readonly string[];
+  home: HomeState;
+}) => {
   const entries = feature.opened(home).flatMap(({ componentKey }) => findEntry('entries', componentKey)?.entry ?? []);
   return (
     <View style={styles.band}>

@@ -26,7 +26,10 @@ export const ExploreStrip = ({ cards }: { cards: readonly ExploreItem[] }) => {
   return (
     <View style={styles.strip}>
       <Heading style={styles.heading}>{Translation('components_Home_Home_8')}</Heading>
-      <CardRow items={[LITTLE_ACTS, ...offers] as const} keyOf={(one) => (one === LITTLE_ACTS ? one : one.entry.componentKey)}>
+      <CardRow
+        items={[LITTLE_ACTS, ...offers] as const}
+        keyOf={(one) => (one === LITTLE_ACTS ? one : one.entry.componentKey)}
+      >
         {(one) => (one === LITTLE_ACTS ? <LittleActsCard /> : <OfferCard {...one} />)}
       </CardRow>
     </View>
@@ -48,8 +51,7 @@ const OfferCard = ({ entry, feature }: { entry: HomeEntry; feature: HomeFeature 
   const openEntry = useOpenEntry();
   const locked = useSelector((tree: RootState) => feature.isLocked?.(entry, tree) ?? false);
   const name = nameOf(entry);
-  const sayLocked = () =>
-    showAlert({ title: arrangeString(Translation('components_Home_ExploreCard_locked'), name) });
+  const sayLocked = () => showAlert({ title: arrangeString(Translation('components_Home_ExploreCard_locked'), name) });
   return (
     <ExplorationCard
       componentName={storedLabel(feature.name)}

@@ -45,10 +45,23 @@ interface BarrierEntry extends HomeEntry {
 }
 
 const barrierScenes: readonly SceneKey[] = [
-  Scenes.BARRIER_ONE, Scenes.BARRIER_TWO, Scenes.BARRIER_THREE, Scenes.BARRIER_FOUR, Scenes.BARRIER_FIVE,
-  Scenes.BARRIER_SIX, Scenes.BARRIER_SEVEN, Scenes.BARRIER_EIGHT, Scenes.BARRIER_NINE, Scenes.BARRIER_TEN,
-  Scenes.BARRIER_ELEVEN, Scenes.BARRIER_TWELVE, Scenes.BARRIER_THIRTEEN, Scenes.BARRIER_FOURTEEN,
-  Scenes.BARRIER_FIFTEEN, Scenes.BARRIER_SIXTEEN, Scenes.BARRIER_SEVENTEEN,
+  Scenes.BARRIER_ONE,
+  Scenes.BARRIER_TWO,
+  Scenes.BARRIER_THREE,
+  Scenes.BARRIER_FOUR,
+  Scenes.BARRIER_FIVE,
+  Scenes.BARRIER_SIX,
+  Scenes.BARRIER_SEVEN,
+  Scenes.BARRIER_EIGHT,
+  Scenes.BARRIER_NINE,
+  Scenes.BARRIER_TEN,
+  Scenes.BARRIER_ELEVEN,
+  Scenes.BARRIER_TWELVE,
+  Scenes.BARRIER_THIRTEEN,
+  Scenes.BARRIER_FOURTEEN,
+  Scenes.BARRIER_FIFTEEN,
+  Scenes.BARRIER_SIXTEEN,
+  Scenes.BARRIER_SEVENTEEN,
 ];
 
 /** In the order of the Breaking Barriers menu. */
@@ -107,41 +120,56 @@ const module = (
 
 /** The seven self-help modules, in the order in which they are offered to explore. */
 export const selfHelpCardsData: readonly ModuleEntry[] = [
-  module('SC', 'Self Criticality', Scenes.SELFCRITICALITY, Colors.WHITE_ICE, ring(Colors.VISTA_BLUE, Colors.MAGIC_MINT), [
-    'Inner Critic',
-    'Three Elements',
-    'Inner Friend',
-  ]),
+  module(
+    'SC',
+    'Self Criticality',
+    Scenes.SELFCRITICALITY,
+    Colors.WHITE_ICE,
+    ring(Colors.VISTA_BLUE, Colors.MAGIC_MINT),
+    ['Inner Critic', 'Three Elements', 'Inner Friend'],
+  ),
   module('MW', 'Managing Worry', Scenes.MANAGINGWORRY, Colors.CREAM_MW, ring(Colors.SUNGLOW, Colors.PEACH_PUFF), [
     'My worry pattern',
     'Worry by the clock',
     'Managing worry',
   ]),
-  module('BA', 'Behavioural Activation', Scenes.BEHAVIOURALACTIVATION, Colors.PANACHE, ring(Colors.MANTIS, Colors.PANACHE), [
-    'Why Activation?',
-    'Uplifting Action Plan?',
-    'Stay Uplifted',
-  ]),
+  module(
+    'BA',
+    'Behavioural Activation',
+    Scenes.BEHAVIOURALACTIVATION,
+    Colors.PANACHE,
+    ring(Colors.MANTIS, Colors.PANACHE),
+    ['Why Activation?', 'Uplifting Action Plan?', 'Stay Uplifted'],
+  ),
   module('MA', 'Managing Anger', Scenes.MANAGINGANGER, Colors.MISTY_ROSE, ring(Colors.SALMON, Colors.MISTY_ROSE), [
     'Aware & Empowered',
     'Quick Relief',
     'Thinking Cap',
   ]),
-  module('MX', 'Managing Anxiety', Scenes.MANAGINGANXIETY, Colors.QUARTZ, ring(Colors.MEDIUM_SLATE_BLUE, Colors.QUARTZ), [
-    'Observe & Challenge',
-    'Test Beliefs',
-    'Face the Fears',
-  ]),
-  module('NT', 'Negative Thoughts', Scenes.NEGATIVETHOUGHTS, Colors.MAGNOLIA, ring(Colors.HELIOTROPE, Colors.MAGNOLIA), [
-    'Thought Traps',
-    'Thought Jar',
-    'Thought Twister',
-  ]),
-  module('CS', 'Calming and Soothing', Scenes.CALMINGSOOTHING, Colors.LIGHT_CYAN, ring(Colors.TURQUOISE_BLUE, Colors.DARK_TURQUOISE), [
-    'Why Bother',
-    'Grounding Techniques',
-    'Self-Soothing',
-  ]),
+  module(
+    'MX',
+    'Managing Anxiety',
+    Scenes.MANAGINGANXIETY,
+    Colors.QUARTZ,
+    ring(Colors.MEDIUM_SLATE_BLUE, Colors.QUARTZ),
+    ['Observe & Challenge', 'Test Beliefs', 'Face the Fears'],
+  ),
+  module(
+    'NT',
+    'Negative Thoughts',
+    Scenes.NEGATIVETHOUGHTS,
+    Colors.MAGNOLIA,
+    ring(Colors.HELIOTROPE, Colors.MAGNOLIA),
+    ['Thought Traps', 'Thought Jar', 'Thought Twister'],
+  ),
+  module(
+    'CS',
+    'Calming and Soothing',
+    Scenes.CALMINGSOOTHING,
+    Colors.LIGHT_CYAN,
+    ring(Colors.TURQUOISE_BLUE, Colors.DARK_TURQUOISE),
+    ['Why Bother', 'Grounding Techniques', 'Self-Soothing'],
+  ),
 ];
 
 const everyEntry: readonly HomeEntry[] = [

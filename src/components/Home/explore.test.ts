@@ -1,7 +1,13 @@
 import { expect, it } from 'vitest';
 
 import { breakingBarriers, BreakingBarrierTypes } from '@/state/breakingBarriers';
-import { addToBarrierActiveSection, addToSDActiveSection, addToSelfHelpActiveSection, home, type HomeState } from '@/state/home';
+import {
+  addToBarrierActiveSection,
+  addToSDActiveSection,
+  addToSelfHelpActiveSection,
+  home,
+  type HomeState,
+} from '@/state/home';
 import { selfDiscovery } from '@/state/selfDiscovery';
 import type { Dispatch } from '@/state/slice';
 import { after } from '@/state/testing';
@@ -44,9 +50,12 @@ it('offers what a begun feature still holds, and comes to rest', () => {
     'HOME_SD_LEVEL_3',
     ...selfHelpCardsData.map(({ componentKey }) => componentKey),
   ]);
-  expect(first.exploreSection.ExploreCards.find(({ componentKey }) => componentKey === 'HOME_SD_LEVEL_2')).toMatchObject(
-    { destination: null, lockPromptMsg: 'Familiar Stories is locked. Please complete the previous level' },
-  );
+  expect(
+    first.exploreSection.ExploreCards.find(({ componentKey }) => componentKey === 'HOME_SD_LEVEL_2'),
+  ).toMatchObject({
+    destination: null,
+    lockPromptMsg: 'Familiar Stories is locked. Please complete the previous level',
+  });
   expect(offered(first)).toBe(first);
 
   const next = after(
@@ -61,7 +70,11 @@ it('offers what a begun feature still holds, and comes to rest', () => {
 it('takes a barrier into the walk once, in its place, and never one that is done', () => {
   const { BARRIER_TWO, BARRIER_TEN, BARRIER_ELEVEN, BARRIER_TWELVE } = BreakingBarrierTypes;
   const choose = (key: string, completedBarriers: (typeof BARRIER_ELEVEN)[] = []) => {
-    const walk = { ...breakingBarriers.initialState, selectedBarriers: [BARRIER_TEN, BARRIER_TWELVE], completedBarriers };
+    const walk = {
+      ...breakingBarriers.initialState,
+      selectedBarriers: [BARRIER_TEN, BARRIER_TWELVE],
+      completedBarriers,
+    };
     const step = (dispatch: Dispatch) => addBarrierFromExploreToSelected(walk, key, dispatch);
     return after({ ...breakingBarriers, initialState: walk }, step).selectedBarriers;
   };

@@ -4,12 +4,21 @@ import type { HomeSectionItem } from '@/state/homeCards';
 import { LEVEL_DONE, type LevelState } from '@/state/levels';
 import type { SelfDiscoveryState } from '@/state/selfDiscovery';
 import type { RootState } from '@/state/tree';
-import { barrierEntries, copingCrisisEntries, selfDiscoveryEntries, selfHelpCardsData, type HomeEntry } from './entries';
+import {
+  barrierEntries,
+  copingCrisisEntries,
+  selfDiscoveryEntries,
+  selfHelpCardsData,
+  type HomeEntry,
+} from './entries';
 
 type Card = Pick<HomeSectionItem, 'componentKey' | 'progress'>;
 
-const levelOf = (levels: readonly LevelState[], entries: readonly HomeEntry[], { componentKey }: Pick<Card, 'componentKey'>) =>
-  levels[entries.findIndex((entry) => entry.componentKey === componentKey)];
+const levelOf = (
+  levels: readonly LevelState[],
+  entries: readonly HomeEntry[],
+  { componentKey }: Pick<Card, 'componentKey'>,
+) => levels[entries.findIndex((entry) => entry.componentKey === componentKey)];
 
 export const selfDiscoveryLevelOf = (state: SelfDiscoveryState, card: Pick<Card, 'componentKey'>) =>
   levelOf([state.level1, state.level2, state.level3], selfDiscoveryEntries, card);

@@ -7,7 +7,11 @@ const grey = { kind: 'NavMain', color: Colors.GREY } as const;
 
 const pages = () => import('./ResourcesPage/ResourcesPage');
 
-const resources = (key: SceneKey, title: 76 | 77 | 79 | 80 | 100, name: keyof Awaited<ReturnType<typeof pages>>): SceneRow => ({
+const resources = (
+  key: SceneKey,
+  title: 76 | 77 | 79 | 80 | 100,
+  name: keyof Awaited<ReturnType<typeof pages>>,
+): SceneRow => ({
   key,
   screen: () => pages().then((module) => module[name]),
   source: `src/components/Home/ResourcesPage/${name}`,

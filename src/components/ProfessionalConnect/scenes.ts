@@ -17,10 +17,9 @@ export const professionalConnectScenes: SceneRow[] = [
     Scenes.PROFESSIONAL_CONNECT_USER_SIDE_VIDEO_CHAT_SCREEN,
     Scenes.PROFESSIONAL_CONNECT_USER_SIDE_VIDEO_RECORD_SCREEN,
   ].map((key) => planned(key, { kind: 'NavMain', title, color: Colors.MALIBU_BLUE })),
-  ...[
-    Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN,
-    Scenes.PROFESSIONAL_CONNECT_USER_SIDE_EXPERT_CHAT,
-  ].map((key) => planned(key, { kind: 'PCNavMain', title, color: Colors.MALIBU_BLUE })),
+  ...[Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN, Scenes.PROFESSIONAL_CONNECT_USER_SIDE_EXPERT_CHAT].map(
+    (key) => planned(key, { kind: 'PCNavMain', title, color: Colors.MALIBU_BLUE }),
+  ),
   planned(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_COMPLETED_SESSIONS, {
     kind: 'NavMain',
     title: 'component_key_COMPLETED_CONVO',

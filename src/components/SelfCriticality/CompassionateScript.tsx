@@ -96,7 +96,13 @@ export const SCUnit5 = () => {
       content: (
         <>
           <Paragraph>{words(6)}</Paragraph>
-          <EntryList journal={scripts} paper={NotesLines} empty={SelfCompassionateScript} order="latest" opens="reading" />
+          <EntryList
+            journal={scripts}
+            paper={NotesLines}
+            empty={SelfCompassionateScript}
+            order="latest"
+            opens="reading"
+          />
         </>
       ),
       buttons: [
@@ -167,7 +173,12 @@ const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Values
           <Bold>{asks}</Bold>
         </Paragraph>
         <Paragraph>{words(11)}</Paragraph>
-        <PickOrType name={id} options={options} limit={LIMIT} placeholder={Translation('component_key_TYPE_YOUR_OWN')} />
+        <PickOrType
+          name={id}
+          options={options}
+          limit={LIMIT}
+          placeholder={Translation('component_key_TYPE_YOUR_OWN')}
+        />
       </>
     ),
     ready: (values) => values[id] !== '',

@@ -30,8 +30,15 @@ const isLetter = ({ texts }: Entry) => texts.length === 1;
 const isNote = (entry: Entry) => !isLetter(entry);
 
 type Step =
-  | 'introduction' | 'situation' | 'answers' | 'firstNote'
-  | 'notes' | 'note' | 'letters' | 'letter' | 'reminder';
+  | 'introduction'
+  | 'situation'
+  | 'answers'
+  | 'firstNote'
+  | 'notes'
+  | 'note'
+  | 'letters'
+  | 'letter'
+  | 'reminder';
 type NoteTexts = Record<'situation' | (typeof questions)[number]['name'], string>;
 type Values = NoteTexts & ReminderChoice & { opened: readonly string[] };
 
@@ -124,17 +131,27 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
       ),
       buttons: [
         done,
-        { text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_13'), way: { step: 'letters' }, quiet: true },
+        {
+          text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_13'),
+          way: { step: 'letters' },
+          quiet: true,
+        },
         { text: Translation('component_key_NEW_NOTE'), way: { step: 'situation' } },
       ],
     },
     note: {
       fromTop: true,
-      content: ({ values: { opened: [situation = '', ...answers] } }) => (
+      content: ({
+        values: {
+          opened: [situation = '', ...answers],
+        },
+      }) => (
         <>
           <Note paper={NotesLines}>{situation}</Note>
           {questions.map(({ name, text }, at) => (
-            <Answer key={name} to={text}>{answers[at] ?? ''}</Answer>
+            <Answer key={name} to={text}>
+              {answers[at] ?? ''}
+            </Answer>
           ))}
         </>
       ),
@@ -145,13 +162,23 @@ export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
       content: (
         <>
           <Paragraph>{words(17)}</Paragraph>
-          <EntryList journal={journal} kind={isLetter} paper={NotesLines} empty={Hearts} order="oldest" opens="letter" />
+          <EntryList
+            journal={journal}
+            kind={isLetter}
+            paper={NotesLines}
+            empty={Hearts}
+            order="oldest"
+            opens="letter"
+          />
         </>
       ),
       previous: { step: 'notes' },
       buttons: [
         done,
-        { text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_12'), way: { push: Scenes.SC_UNIT7 } },
+        {
+          text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_12'),
+          way: { push: Scenes.SC_UNIT7 },
+        },
       ],
     },
     letter: {

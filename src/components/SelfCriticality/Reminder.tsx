@@ -32,7 +32,8 @@ const DAY = 86_400_000;
 export const earlierChoice = (reminder: string): ReminderChoice =>
   reminder ? { again: YES, times: reminder } : { again: NO };
 
-export const isAnswered = ({ again: wants, times: often }: ReminderChoice): boolean => wants === NO || (!!wants && !!often);
+export const isAnswered = ({ again: wants, times: often }: ReminderChoice): boolean =>
+  wants === NO || (!!wants && !!often);
 
 /** Sets the reminders and gives what the tree may keep: a phone that refuses them leaves nothing to count on. */
 export const remind = async (choice: ReminderChoice): Promise<string> => {

@@ -5,7 +5,12 @@ export const AboutCrisis = (props: DrawingProps) => (
     <Portrait
       tint={tints.crisis}
       who={{
-        outfit: 'tee', hair: 'long', mood: 'calm', look: 0.4, colour: cloth.indigo, right: 'phone',
+        outfit: 'tee',
+        hair: 'long',
+        mood: 'calm',
+        look: 0.4,
+        colour: cloth.indigo,
+        right: 'phone',
         left: 'belly',
       }}
     >

@@ -8,9 +8,17 @@ export const AboutProfConnect = (props: DrawingProps) => (
     <Rect x={92} y={14} width={124} height={232} rx={18} fill={ink} />
     <Rect x={100} y={24} width={108} height={212} rx={11} fill="#FFFFFF" />
     <Portrait
-      x={96} y={34} scale={0.385} tint={tints.professional}
+      x={96}
+      y={34}
+      scale={0.385}
+      tint={tints.professional}
       who={{
-        outfit: 'sari', hair: 'bun', glasses: true, bindi: true, colour: cloth.plum, left: 'belly',
+        outfit: 'sari',
+        hair: 'bun',
+        glasses: true,
+        bindi: true,
+        colour: cloth.plum,
+        left: 'belly',
         right: 'belly',
       }}
     />

@@ -5,8 +5,14 @@ export const AboutSD = (props: DrawingProps) => (
     <Portrait
       tint={tints.selfDiscovery}
       who={{
-        outfit: 'salwar', hair: 'bob', mood: 'plain', look: 0.6, colour: cloth.terracotta, trim: cloth.cream,
-        right: 'chin', left: 'belly',
+        outfit: 'salwar',
+        hair: 'bob',
+        mood: 'plain',
+        look: 0.6,
+        colour: cloth.terracotta,
+        trim: cloth.cream,
+        right: 'chin',
+        left: 'belly',
       }}
     >
       <Thought x={196} y={92} scale={0.8} colour={tints.selfDiscovery.main}>

@@ -6,8 +6,17 @@ export const AboutSelfHelp = (props: DrawingProps) => (
     <Ground colour={tints.negativeThoughts.soft} />
     <Pot x={30} y={240} kind="fern" />
     <Person
-      x={116} y={242} scale={1.12} pose="floor" outfit="kurta" hair="side" mood="calm" left="knee"
-      right="knee" colour={cloth.leaf} trim={cloth.cream}
+      x={116}
+      y={242}
+      scale={1.12}
+      pose="floor"
+      outfit="kurta"
+      hair="side"
+      mood="calm"
+      left="knee"
+      right="knee"
+      colour={cloth.leaf}
+      trim={cloth.cream}
     />
     <Toolbox x={240} y={206} scale={0.92} />
     <Diya x={204} y={246} scale={0.7} />

@@ -8,7 +8,13 @@ export const Equalizer = (props: DrawingProps) => (
   <Picture box={[300, 110]} {...props}>
     {bars.map((height, at) => (
       <Rect
-        key={at} x={12 + at * 12} y={55 - height / 2} width={6} height={height} rx={3} fill="#FFFFFF"
+        key={at}
+        x={12 + at * 12}
+        y={55 - height / 2}
+        width={6}
+        height={height}
+        rx={3}
+        fill="#FFFFFF"
         opacity={0.18 + height / 260}
       />
     ))}

@@ -1,6 +1,19 @@
 import { Path } from 'react-native-svg';
 import {
-  Blob, cloth, Cloud, Door, Envelope, Ground, paper, Person, Picture, Pot, Rug, Sun, tints, type DrawingProps,
+  Blob,
+  cloth,
+  Cloud,
+  Door,
+  Envelope,
+  Ground,
+  paper,
+  Person,
+  Picture,
+  Pot,
+  Rug,
+  Sun,
+  tints,
+  type DrawingProps,
 } from '../kit';
 
 /** Welcome: a door stands open, and the first notes are on their way. Tall enough for a whole slide. */
@@ -12,7 +25,10 @@ export const TourScreen1 = (props: DrawingProps) => (
     <Cloud x={120} y={116} scale={0.8} />
     <Path
       d="M262 96Q180 110 210 160T176 236M40 178Q90 170 112 214T140 250M284 214Q240 210 214 252"
-      strokeDasharray="1 9" stroke={tints.professional.main} strokeWidth={3.4} strokeLinecap="round"
+      strokeDasharray="1 9"
+      stroke={tints.professional.main}
+      strokeWidth={3.4}
+      strokeLinecap="round"
       fill="none"
     />
     <Envelope x={250} y={92} turn={10} scale={0.82} />
@@ -22,8 +38,20 @@ export const TourScreen1 = (props: DrawingProps) => (
     <Door x={92} y={448} scale={1.5} colour={cloth.teal} />
     <Rug x={158} y={450} colour={cloth.terracotta} />
     <Person
-      x={170} y={452} scale={1.08} outfit="sari" hair="bun" hairColour="grey" glasses bindi skin="brown"
-      mood="smile" colour={cloth.maroon} trim={cloth.marigold} right="wave" left="heart"
+      x={170}
+      y={452}
+      scale={1.08}
+      outfit="sari"
+      hair="bun"
+      hairColour="grey"
+      glasses
+      bindi
+      skin="brown"
+      mood="smile"
+      colour={cloth.maroon}
+      trim={cloth.marigold}
+      right="wave"
+      left="heart"
     />
     <Pot x={258} y={448} scale={1.3} />
   </Picture>

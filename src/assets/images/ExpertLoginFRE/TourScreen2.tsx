@@ -1,6 +1,19 @@
 import { Path } from 'react-native-svg';
 import {
-  Blob, Book, cloth, Envelope, Ground, Lamp, Pen, Person, Picture, Pot, Question, Rug, Thought, tints,
+  Blob,
+  Book,
+  cloth,
+  Envelope,
+  Ground,
+  Lamp,
+  Pen,
+  Person,
+  Picture,
+  Pot,
+  Question,
+  Rug,
+  Thought,
+  tints,
   type DrawingProps,
 } from '../kit';
 
@@ -12,8 +25,19 @@ export const TourScreen2 = (props: DrawingProps) => (
     <Ground colour={tints.professional.soft} />
     <Rug x={126} y={238} colour={cloth.plum} />
     <Person
-      x={122} y={242} scale={1.06} pose="floor" outfit="tee" hair="curly" skin="brown" mood="plain" look={0.4}
-      tilt={5} colour={cloth.marigold} left="lap" right={[40, 50, 24, 66]}
+      x={122}
+      y={242}
+      scale={1.06}
+      pose="floor"
+      outfit="tee"
+      hair="curly"
+      skin="brown"
+      mood="plain"
+      look={0.4}
+      tilt={5}
+      colour={cloth.marigold}
+      left="lap"
+      right={[40, 50, 24, 66]}
     />
     <Book x={122} y={200} scale={0.84} colour={cloth.indigo} />
     <Pen x={145} y={194} turn={30} scale={0.64} />
@@ -21,8 +45,12 @@ export const TourScreen2 = (props: DrawingProps) => (
       <Question scale={0.85} y={-4} colour="#FFFFFF" />
     </Thought>
     <Path
-      d="M196 190Q240 190 238 156" stroke={tints.professional.main} strokeWidth={3} strokeDasharray="1 8"
-      strokeLinecap="round" fill="none"
+      d="M196 190Q240 190 238 156"
+      stroke={tints.professional.main}
+      strokeWidth={3}
+      strokeDasharray="1 8"
+      strokeLinecap="round"
+      fill="none"
     />
     <Envelope x={242} y={128} turn={-10} scale={0.72} />
     <Pot x={264} y={240} kind="fern" scale={0.8} />

@@ -1,5 +1,17 @@
 import {
-  Blob, Bubble, cloth, Ground, Laptop, Lines, Note, Person, Picture, Pot, Table, Tea, tints,
+  Blob,
+  Bubble,
+  cloth,
+  Ground,
+  Laptop,
+  Lines,
+  Note,
+  Person,
+  Picture,
+  Pot,
+  Table,
+  Tea,
+  tints,
   type DrawingProps,
 } from '../kit';
 
@@ -9,8 +21,20 @@ export const TourScreen3 = (props: DrawingProps) => (
     <Blob tint={tints.professional} kind={2} />
     <Note x={70} y={82} turn={-8} scale={0.86} />
     <Person
-      x={146} y={190} scale={1.16} pose="half" outfit="shawl" hair="scarf" wrap={cloth.plum} skin="wheat"
-      glasses mood="smile" colour={cloth.lilac} trim={cloth.plum} left="lap" right="lap"
+      x={146}
+      y={190}
+      scale={1.16}
+      pose="half"
+      outfit="shawl"
+      hair="scarf"
+      wrap={cloth.plum}
+      skin="wheat"
+      glasses
+      mood="smile"
+      colour={cloth.lilac}
+      trim={cloth.plum}
+      left="lap"
+      right="lap"
     />
     <Bubble x={218} y={98} width={90} height={46} colour={tints.professional.main}>
       <Lines x={-34} y={-9} widths={[66, 56, 40]} colour="#FFFFFF" />

@@ -1,6 +1,16 @@
 import { Path } from 'react-native-svg';
 import {
-  Blob, cloth, Cloud, elementColours, Ground, Person, Picture, Pot, Sun, tints, type DrawingProps,
+  Blob,
+  cloth,
+  Cloud,
+  elementColours,
+  Ground,
+  Person,
+  Picture,
+  Pot,
+  Sun,
+  tints,
+  type DrawingProps,
 } from '../kit';
 
 /** Feelings pass like clouds over a roof terrace, and somebody lets them. */
@@ -13,13 +23,26 @@ export const Mindfullness = (props: DrawingProps) => (
     <Cloud x={128} y={44} scale={0.7} colour={cloth.slate} />
     <Path d="M22 176H278V190H22z" fill={cloth.sand} />
     <Path
-      d="M40 190V236M74 190V236M108 190V236M192 190V236M226 190V236M260 190V236" stroke={cloth.sand}
+      d="M40 190V236M74 190V236M108 190V236M192 190V236M226 190V236M260 190V236"
+      stroke={cloth.sand}
       strokeWidth={9}
     />
     <Ground colour={tints.calming.soft} />
     <Person
-      x={150} y={242} pose="floor" outfit="kurta" hair="turban" wrap={cloth.marigold} beard hairColour="grey"
-      skin="brown" mood="calm" colour={elementColours.mindfulness} trim={cloth.cream} left="knee" right="knee"
+      x={150}
+      y={242}
+      pose="floor"
+      outfit="kurta"
+      hair="turban"
+      wrap={cloth.marigold}
+      beard
+      hairColour="grey"
+      skin="brown"
+      mood="calm"
+      colour={elementColours.mindfulness}
+      trim={cloth.cream}
+      left="knee"
+      right="knee"
     />
     <Pot x={38} y={242} kind="flower" scale={0.8} />
   </Picture>

@@ -9,7 +9,10 @@ const ruled = { stroke: tints.selfCriticality.soft, strokeWidth: 1.5 };
  * keep the text's line height however tall the note gets.
  */
 export const NotesLines = ({
-  width = '100%', height = '100%', spacing = 23, top = 16,
+  width = '100%',
+  height = '100%',
+  spacing = 23,
+  top = 16,
 }: DrawingProps & { spacing?: number; top?: number }) => (
   <Svg width={width} height={height} aria-hidden>
     <Rect width="100%" height="100%" rx={14} fill={paper} />

@@ -1,6 +1,18 @@
 import { Path, Rect } from 'react-native-svg';
 import {
-  Blob, cloth, Ground, Lamp, Laptop, Lines, paper, Person, Picture, shade, Table, tints, Window,
+  Blob,
+  cloth,
+  Ground,
+  Lamp,
+  Laptop,
+  Lines,
+  paper,
+  Person,
+  Picture,
+  shade,
+  Table,
+  tints,
+  Window,
   type DrawingProps,
 } from '../kit';
 
@@ -13,15 +25,26 @@ export const RecentSituationThreeELements = (props: DrawingProps) => (
     <Window x={72} y={84} scale={0.9} colour={cloth.plum} />
     <Lamp x={246} y={14} drop={30} />
     <Person
-      x={146} y={190} scale={1.16} pose="half" outfit="shawl" hair="scarf" wrap={cloth.teal} skin="fair"
-      mood="worried" look={0.5} tilt={6} colour={cloth.maroon} trim={cloth.rose} left="cheek" right="cheek"
+      x={146}
+      y={190}
+      scale={1.16}
+      pose="half"
+      outfit="shawl"
+      hair="scarf"
+      wrap={cloth.teal}
+      skin="fair"
+      mood="worried"
+      look={0.5}
+      tilt={6}
+      colour={cloth.maroon}
+      trim={cloth.rose}
+      left="cheek"
+      right="cheek"
     />
     <Ground colour={tints.selfCriticality.soft} />
     <Table x={150} y={240} width={264} height={52} />
     <Laptop x={76} y={184} />
-    <Rect
-      x={168} y={181} width={54} height={46} rx={2} fill={paper} stroke={shade(paper, 0.2)} strokeWidth={1.4}
-    />
+    <Rect x={168} y={181} width={54} height={46} rx={2} fill={paper} stroke={shade(paper, 0.2)} strokeWidth={1.4} />
     <Lines x={176} y={206} widths={[38, 38, 24]} />
     <Path
       d="M158 184C156 175 250 173 250 182C250 189 242 187 236 189Q230 204 222 191Q214 212 202 192Q192 206 184 190C172 191 160 191 158 184z"

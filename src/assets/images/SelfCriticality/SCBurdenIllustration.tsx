@@ -15,8 +15,20 @@ export const SCBurdenIllustration = (props: DrawingProps) => (
       <Lines x={-30} y={-5} widths={[60, 44]} colour="#FFFFFF" />
     </Bubble>
     <Person
-      x={166} y={242} scale={0.94} pose="walk" lean={16} outfit="salwar" hair="bun" mood="sad" look={0.7}
-      tilt={8} colour={cloth.terracotta} trim={cloth.cream} left={[34, 44, 8, 24]} right={[38, 44, 16, 22]}
+      x={166}
+      y={242}
+      scale={0.94}
+      pose="walk"
+      lean={16}
+      outfit="salwar"
+      hair="bun"
+      mood="sad"
+      look={0.7}
+      tilt={8}
+      colour={cloth.terracotta}
+      trim={cloth.cream}
+      left={[34, 44, 8, 24]}
+      right={[38, 44, 16, 22]}
     />
     <Plant x={40} y={240} kind="grass" />
     <Plant x={268} y={240} kind="sprout" />

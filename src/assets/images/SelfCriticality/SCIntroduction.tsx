@@ -1,6 +1,16 @@
 import { LocaleLookup, type LocaleKey } from '@/locales';
 import {
-  Blob, Bubble, cloth, Ground, Person, Picture, tints, Words, wrap, type DrawingProps, type Place,
+  Blob,
+  Bubble,
+  cloth,
+  Ground,
+  Person,
+  Picture,
+  tints,
+  Words,
+  wrap,
+  type DrawingProps,
+  type Place,
 } from '../kit';
 
 const voices: (Place & { says: LocaleKey; colour: string })[] = [
@@ -22,8 +32,19 @@ export const SCIntroduction = (props: DrawingProps) => {
         </Bubble>
       ))}
       <Person
-        x={150} y={300} scale={0.96} pose="floor" outfit="kurta" hair="side" skin="brown" mood="sad" tilt={5}
-        colour={cloth.marigold} trim={cloth.maroon} left="cheek" right="lap"
+        x={150}
+        y={300}
+        scale={0.96}
+        pose="floor"
+        outfit="kurta"
+        hair="side"
+        skin="brown"
+        mood="sad"
+        tilt={5}
+        colour={cloth.marigold}
+        trim={cloth.maroon}
+        left="cheek"
+        right="lap"
       />
       <Words lines={wrap(caption, 26)} x={150} y={334} size={19} />
     </Picture>

@@ -9,8 +9,11 @@ export const SCLevel3IconSvg = (props: DrawingProps) => (
       <Circle cx={-25} cy={10} r={6} fill={cloth.terracotta} opacity={0.5} />
       <Circle cx={25} cy={10} r={6} fill={cloth.terracotta} opacity={0.5} />
       <Path
-        d="M-22 0q6 -7 12 0M10 0q6 -7 12 0M-11 11Q0 23 11 11" stroke={ink} strokeWidth={4}
-        strokeLinecap="round" fill="none"
+        d="M-22 0q6 -7 12 0M10 0q6 -7 12 0M-11 11Q0 23 11 11"
+        stroke={ink}
+        strokeWidth={4}
+        strokeLinecap="round"
+        fill="none"
       />
     </At>
   </Picture>

@@ -1,5 +1,18 @@
 import {
-  Blob, Book, cloth, Diya, Ground, Heart, Lamp, Pen, Person, Picture, Pot, Rug, tints, type DrawingProps,
+  Blob,
+  Book,
+  cloth,
+  Diya,
+  Ground,
+  Heart,
+  Lamp,
+  Pen,
+  Person,
+  Picture,
+  Pot,
+  Rug,
+  tints,
+  type DrawingProps,
 } from '../kit';
 
 /** Kind words in one's own hand. */
@@ -10,8 +23,20 @@ export const SelfCompassionateScript = (props: DrawingProps) => (
     <Ground colour={tints.selfCriticality.soft} />
     <Rug x={150} y={238} colour={cloth.marigold} />
     <Person
-      x={146} y={242} scale={1.2} pose="floor" outfit="salwar" hair="curly" skin="deep" glasses mood="calm"
-      look={0.2} colour={cloth.plum} trim={cloth.lilac} left="lap" right={[40, 50, 24, 66]}
+      x={146}
+      y={242}
+      scale={1.2}
+      pose="floor"
+      outfit="salwar"
+      hair="curly"
+      skin="deep"
+      glasses
+      mood="calm"
+      look={0.2}
+      colour={cloth.plum}
+      trim={cloth.lilac}
+      left="lap"
+      right={[40, 50, 24, 66]}
     />
     <Book x={146} y={196} scale={0.9} colour={cloth.terracotta} />
     <Pen x={170} y={190} turn={30} scale={0.7} colour={cloth.teal} />

@@ -1,5 +1,17 @@
 import {
-  Blob, Cat, cloth, elementColours, Ground, Lamp, Person, Picture, Pot, Sofa, Table, Tea, tints,
+  Blob,
+  Cat,
+  cloth,
+  elementColours,
+  Ground,
+  Lamp,
+  Person,
+  Picture,
+  Pot,
+  Sofa,
+  Table,
+  Tea,
+  tints,
   type DrawingProps,
 } from '../kit';
 
@@ -11,8 +23,19 @@ export const SelfKindness = (props: DrawingProps) => (
     <Ground colour={tints.letters.soft} />
     <Sofa x={134} y={240} width={210} colour={cloth.lilac} />
     <Person
-      x={120} y={240} scale={1.04} pose="chair" build="broad" outfit="shawl" hair="long" mood="calm" tilt={8}
-      colour={cloth.cream} trim={elementColours.kindness} left={[36, 44, -14, 34]} right={[36, 48, -14, 46]}
+      x={120}
+      y={240}
+      scale={1.04}
+      pose="chair"
+      build="broad"
+      outfit="shawl"
+      hair="long"
+      mood="calm"
+      tilt={8}
+      colour={cloth.cream}
+      trim={elementColours.kindness}
+      left={[36, 44, -14, 34]}
+      right={[36, 48, -14, 46]}
     />
     <Cat x={204} y={188} scale={0.86} />
     <Table x={262} y={240} width={50} height={44} />

@@ -6,8 +6,16 @@ export const SliderIllustration = (props: DrawingProps) => (
     <Portrait
       tint={tints.selfCriticality}
       who={{
-        outfit: 'kurta', hair: 'curly', skin: 'deep', mood: 'plain', look: 0.3, tilt: 5,
-        colour: cloth.marigold, trim: cloth.maroon, left: 'belly', right: 'chin',
+        outfit: 'kurta',
+        hair: 'curly',
+        skin: 'deep',
+        mood: 'plain',
+        look: 0.3,
+        tilt: 5,
+        colour: cloth.marigold,
+        trim: cloth.maroon,
+        left: 'belly',
+        right: 'chin',
       }}
     />
     <Thought x={92} y={78} flip colour={cloth.slate}>

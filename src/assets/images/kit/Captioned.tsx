@@ -4,9 +4,7 @@ import { Picture, type DrawingProps } from './Picture';
 import { Words, wrap } from './Signs';
 
 /** A drawing of 300 by 260 with a sentence of the person's language under it. */
-export const Captioned = ({
-  text, children, ...size
-}: DrawingProps & { text: LocaleKey; children: ReactNode }) => {
+export const Captioned = ({ text, children, ...size }: DrawingProps & { text: LocaleKey; children: ReactNode }) => {
   const caption = LocaleLookup(text);
   return (
     <Picture box={[300, 316]} {...size}>

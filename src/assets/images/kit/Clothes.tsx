@@ -37,8 +37,12 @@ export const Garment = ({ outfit, colour, trim, skin, back }: ClothesProps) => {
         <>
           <Path d="M-5.5 -2L0 16L5.5 -2Q0 5 -5.5 -2z" fill={skin} />
           <Path
-            d="M-7 -3L0 17L7 -3M0 17V34" stroke={lighten(trim, 0.2)} strokeWidth={2} strokeLinecap="round"
-            strokeLinejoin="round" fill="none"
+            d="M-7 -3L0 17L7 -3M0 17V34"
+            stroke={lighten(trim, 0.2)}
+            strokeWidth={2}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            fill="none"
           />
         </>
       )}
@@ -71,10 +75,7 @@ export const Garment = ({ outfit, colour, trim, skin, back }: ClothesProps) => {
 const Sandal = ({ x, y, skin }: { x: number; y: number; skin: string }) => (
   <G x={x} y={y}>
     <Path d="M-5 -6C-6 0 -8 3 -7 5L7 5C8 3 6 0 5 -6z" fill={skin} />
-    <Path
-      d="M-8 5h16v2h-16zM-6.5 2Q0 -2 6.5 2" stroke="#5A4038" strokeWidth={1.4} fill="#5A4038"
-      fillOpacity={0.9}
-    />
+    <Path d="M-8 5h16v2h-16zM-6.5 2Q0 -2 6.5 2" stroke="#5A4038" strokeWidth={1.4} fill="#5A4038" fillOpacity={0.9} />
   </G>
 );
 
@@ -99,7 +100,9 @@ export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pos
         />
         <Path d="M-60 103C-40 104 -12 98 10 92M60 103C42 104 30 100 18 96" {...fold} />
         {tunic && <Path d="M-25 70C-34 80 -32 92 -18 96C-6 99 6 99 18 96C32 92 34 80 25 70z" fill={colour} />}
-        {draped && <Path d="M-70 101C-50 111 -20 107 0 101C20 107 50 111 70 101" stroke={trim} strokeWidth={3} fill="none" />}
+        {draped && (
+          <Path d="M-70 101C-50 111 -20 107 0 101C20 107 50 111 70 101" stroke={trim} strokeWidth={3} fill="none" />
+        )}
       </>
     );
   }
@@ -126,10 +129,7 @@ export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pos
         <Sandal x={44} y={143} skin={skin} />
         {draped ? (
           <>
-            <Path
-              d="M-25 78C-26 92 -20 100 -6 102L16 104L14 140Q32 145 52 140L52 100C50 84 36 78 25 76z"
-              fill={legs}
-            />
+            <Path d="M-25 78C-26 92 -20 100 -6 102L16 104L14 140Q32 145 52 140L52 100C50 84 36 78 25 76z" fill={legs} />
             <Path d="M14 139Q32 144 52 139" stroke={trim} strokeWidth={3.5} fill="none" />
             <Path d="M30 100V136M41 98V136M-10 92Q16 90 40 94" {...fold} />
           </>
@@ -137,7 +137,9 @@ export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pos
           <>
             <Path d={limb([8, 84], [44, 90], [44, 141], [14, 7])} fill={shade(legs, 0.1)} />
             <Path d={limb([-10, 84], [22, 94], [22, 141], [15, 7.5])} fill={legs} />
-            {tunic && <Path d="M-25 74C-30 94 -24 102 -8 102L18 103C34 104 50 98 48 86C42 76 32 76 25 74z" fill={colour} />}
+            {tunic && (
+              <Path d="M-25 74C-30 94 -24 102 -8 102L18 103C34 104 50 98 48 86C42 76 32 76 25 74z" fill={colour} />
+            )}
           </>
         )}
       </>
@@ -158,10 +160,7 @@ export const Lower = ({ pose, outfit, colour, trim, skin }: ClothesProps & { pos
       ) : (
         <>
           <Path d={limb([-11, 82], [-12 - stride * 0.4, 130], [-11 - stride, 182], [14, 7.5])} fill={legs} />
-          <Path
-            d={limb([11, 82], [12 + stride * 0.5, 130], [11 + stride, 182], [14, 7.5])}
-            fill={shade(legs, 0.06)}
-          />
+          <Path d={limb([11, 82], [12 + stride * 0.5, 130], [11 + stride, 182], [14, 7.5])} fill={shade(legs, 0.06)} />
           {tunic && <Path d="M-25 78C-29 100 -32 122 -33 140Q0 147 33 140C32 122 29 100 25 78z" fill={colour} />}
           {tunic && <Path d="M-33 138Q0 145 33 138" stroke={trim} strokeWidth={2.5} fill="none" />}
         </>

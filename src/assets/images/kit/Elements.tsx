@@ -16,8 +16,11 @@ export const Element = ({ of, ...place }: Place & { of: keyof typeof elementColo
     <Circle r={24} fill={elementColours[of]} />
     {of === 'mindfulness' && (
       <Path
-        d="M-14 -7q7 -6 14 0t14 0M-14 1q7 -6 14 0t14 0M-9 9q4.5 -4 9 0t9 0" stroke={paper} strokeWidth={3.4}
-        strokeLinecap="round" fill="none"
+        d="M-14 -7q7 -6 14 0t14 0M-14 1q7 -6 14 0t14 0M-9 9q4.5 -4 9 0t9 0"
+        stroke={paper}
+        strokeWidth={3.4}
+        strokeLinecap="round"
+        fill="none"
       />
     )}
     {of === 'humanity' && (

@@ -28,7 +28,8 @@ export const Wall = ({ colour = cloth.terracotta, ...place }: Coloured) => (
     <Rect x={-46} y={-36} width={92} height={78} rx={4} fill={colour} />
     <Path
       d="M-46 -17H46M-46 2H46M-46 22H46M-24 -36V-17M24 -36V-17M-36 -17V2M36 -17V2M-28 2V22M28 2V22M-38 22V42M38 22V42M0 -36V-17"
-      stroke={lighten(colour, 0.55)} strokeWidth={2.6}
+      stroke={lighten(colour, 0.55)}
+      strokeWidth={2.6}
     />
     <Path d="M-18 42V4Q-18 -20 0 -20T18 4V42z" fill="#FFF3CF" />
     <Circle cx={0} cy={10} r={8.5} fill={cloth.marigold} />
@@ -39,9 +40,7 @@ export const Wall = ({ colour = cloth.terracotta, ...place }: Coloured) => (
 export const Lifebuoy = ({ colour = cloth.terracotta, ...place }: Coloured) => (
   <At {...place}>
     <Circle r={27} stroke={paper} strokeWidth={17} fill="none" />
-    <Circle
-      r={27} stroke={colour} strokeWidth={17} strokeDasharray="21.2 21.2" strokeDashoffset={10.6} fill="none"
-    />
+    <Circle r={27} stroke={colour} strokeWidth={17} strokeDasharray="21.2 21.2" strokeDashoffset={10.6} fill="none" />
     <Circle r={35.5} stroke={shade(colour, 0.3)} strokeWidth={1.4} fill="none" />
     <Circle r={18.5} stroke={shade(colour, 0.3)} strokeWidth={1.4} fill="none" />
   </At>
@@ -49,9 +48,7 @@ export const Lifebuoy = ({ colour = cloth.terracotta, ...place }: Coloured) => (
 
 export const Toolbox = ({ colour = cloth.plum, ...place }: Coloured) => (
   <At {...place}>
-    <Path
-      d="M-14 -14V-26H14V-14" stroke={shade(colour, 0.3)} strokeWidth={6} strokeLinejoin="round" fill="none"
-    />
+    <Path d="M-14 -14V-26H14V-14" stroke={shade(colour, 0.3)} strokeWidth={6} strokeLinejoin="round" fill="none" />
     <Rect x={-42} y={-16} width={84} height={54} rx={8} fill={colour} />
     <Rect x={-42} y={-16} width={84} height={16} rx={7} fill={lighten(colour, 0.25)} />
     <Heart y={19} scale={0.95} colour={cloth.cream} />
@@ -63,14 +60,13 @@ export const Lotus = ({ colour = cloth.rose, ...place }: Coloured) => (
   <At {...place}>
     {[-74, 74, -46, 46, -20, 20, 0].map((turn, at) => (
       <Path
-        key={turn} d="M0 18C-15 2 -12 -24 0 -38C12 -24 15 2 0 18z" fill={lighten(colour, 0.5 - at * 0.07)}
+        key={turn}
+        d="M0 18C-15 2 -12 -24 0 -38C12 -24 15 2 0 18z"
+        fill={lighten(colour, 0.5 - at * 0.07)}
         transform={`rotate(${turn} 0 16)`}
       />
     ))}
-    <Path
-      d="M-44 26q11 -7 22 0t22 0t22 0t22 0" stroke={cloth.sky} strokeWidth={5} strokeLinecap="round"
-      fill="none"
-    />
+    <Path d="M-44 26q11 -7 22 0t22 0t22 0t22 0" stroke={cloth.sky} strokeWidth={5} strokeLinecap="round" fill="none" />
   </At>
 );
 
@@ -78,8 +74,11 @@ export const Lotus = ({ colour = cloth.rose, ...place }: Coloured) => (
 export const Cooker = ({ colour = '#B9C1CC', ...place }: Coloured) => (
   <At {...place}>
     <Path
-      d="M-5 -34q-8 -6 -2 -12M5 -34q8 -6 2 -12M0 -36v-14" stroke={cloth.terracotta} strokeWidth={3.6}
-      strokeLinecap="round" fill="none"
+      d="M-5 -34q-8 -6 -2 -12M5 -34q8 -6 2 -12M0 -36v-14"
+      stroke={cloth.terracotta}
+      strokeWidth={3.6}
+      strokeLinecap="round"
+      fill="none"
     />
     <Rect x={-4} y={-30} width={8} height={12} rx={2} fill={ink} />
     <Rect x={28} y={-4} width={24} height={9} rx={4} fill={ink} />
@@ -98,7 +97,9 @@ export const Shoe = ({ colour = cloth.leaf, ...place }: Coloured) => (
   <At {...place}>
     <Path d="M-40 -20C-32 -12 -18 -12 -14 -22L10 0C22 8 42 8 44 24H-42C-44 8 -38 -4 -40 -20z" fill={colour} />
     <Path
-      d="M-43 22H45Q46 34 36 34H-36Q-44 34 -43 22z" fill={cloth.cream} stroke={shade(cloth.sand, 0.1)}
+      d="M-43 22H45Q46 34 36 34H-36Q-44 34 -43 22z"
+      fill={cloth.cream}
+      stroke={shade(cloth.sand, 0.1)}
       strokeWidth={1.4}
     />
     <Path d="M-8 -8L-16 0M0 0L-8 8M9 7L1 14" stroke={paper} strokeWidth={4} strokeLinecap="round" />
@@ -111,12 +112,20 @@ export const Pulse = ({ colour = cloth.rose, ...place }: Coloured) => (
   <At {...place}>
     <Heart scale={2.7} y={4} colour={colour} />
     <Path
-      d="M-50 6H-24L-17 -14L-7 22L1 -6L7 10L12 6H50" stroke={paper} strokeWidth={8} strokeLinejoin="round"
-      strokeLinecap="round" fill="none"
+      d="M-50 6H-24L-17 -14L-7 22L1 -6L7 10L12 6H50"
+      stroke={paper}
+      strokeWidth={8}
+      strokeLinejoin="round"
+      strokeLinecap="round"
+      fill="none"
     />
     <Path
-      d="M-50 6H-24L-17 -14L-7 22L1 -6L7 10L12 6H50" stroke={ink} strokeWidth={3.6} strokeLinejoin="round"
-      strokeLinecap="round" fill="none"
+      d="M-50 6H-24L-17 -14L-7 22L1 -6L7 10L12 6H50"
+      stroke={ink}
+      strokeWidth={3.6}
+      strokeLinejoin="round"
+      strokeLinecap="round"
+      fill="none"
     />
   </At>
 );
@@ -126,8 +135,11 @@ export const Balance = ({ colour = cloth.indigo, ...place }: Coloured) => (
   <At {...place}>
     <Path d="M0 -38V36M-18 38H18" stroke={colour} strokeWidth={6} strokeLinecap="round" />
     <Path
-      d="M-34 -18L34 -36M-34 -18L-46 10M-34 -18L-22 10M34 -36L22 -10M34 -36L46 -10" stroke={colour}
-      strokeWidth={3.6} strokeLinecap="round" fill="none"
+      d="M-34 -18L34 -36M-34 -18L-46 10M-34 -18L-22 10M34 -36L22 -10M34 -36L46 -10"
+      stroke={colour}
+      strokeWidth={3.6}
+      strokeLinecap="round"
+      fill="none"
     />
     <Circle cy={-27} r={5} fill={cloth.marigold} />
     <Circle cx={-34} cy={0} r={10} fill={cloth.terracotta} />
@@ -142,7 +154,11 @@ export const Gauge = ({ colour = cloth.indigo, value = 0.35, ...place }: Coloure
   <At {...place}>
     {[cloth.leaf, cloth.moss, cloth.marigold, cloth.terracotta].map((tone, at) => (
       <Path
-        key={tone} d="M-40 0A40 40 0 0 1 -28.3 -28.3" stroke={tone} strokeWidth={13} fill="none"
+        key={tone}
+        d="M-40 0A40 40 0 0 1 -28.3 -28.3"
+        stroke={tone}
+        strokeWidth={13}
+        fill="none"
         transform={`rotate(${at * 45})`}
       />
     ))}
@@ -156,13 +172,13 @@ export const Gauge = ({ colour = cloth.indigo, value = 0.35, ...place }: Coloure
 /** A load on somebody's back; its strap lies at 0,0. */
 export const Sack = ({ colour = '#9A86A8', children, ...place }: Coloured & { children?: ReactNode }) => (
   <At {...place}>
+    <Path d="M0 0C-14 -22 -10 -40 -26 -44C-66 -46 -82 -14 -78 18C-76 50 -44 58 -20 50C4 44 10 20 0 0z" fill={colour} />
     <Path
-      d="M0 0C-14 -22 -10 -40 -26 -44C-66 -46 -82 -14 -78 18C-76 50 -44 58 -20 50C4 44 10 20 0 0z"
-      fill={colour}
-    />
-    <Path
-      d="M-6 -8C-20 -6 -28 -16 -26 -34M-62 -10C-66 8 -60 26 -48 34" stroke={shade(colour, 0.3)}
-      strokeWidth={2.4} strokeLinecap="round" fill="none"
+      d="M-6 -8C-20 -6 -28 -16 -26 -34M-62 -10C-66 8 -60 26 -48 34"
+      stroke={shade(colour, 0.3)}
+      strokeWidth={2.4}
+      strokeLinecap="round"
+      fill="none"
     />
     {children}
   </At>

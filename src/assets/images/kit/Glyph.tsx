@@ -22,9 +22,7 @@ export const Tile = ({ tint, children, ...size }: DrawingProps & { tint: Tint; c
 export const Glyph = ({ tint, d, children, ...size }: GlyphProps) => (
   <Picture box={[48, 48]} {...size}>
     <Circle cx={28} cy={28} r={18} fill={tint.soft} />
-    <Path
-      d={d} stroke={tint.deep} strokeWidth={3.2} strokeLinecap="round" strokeLinejoin="round" fill="none"
-    />
+    <Path d={d} stroke={tint.deep} strokeWidth={3.2} strokeLinecap="round" strokeLinejoin="round" fill="none" />
     {children}
   </Picture>
 );

@@ -19,8 +19,11 @@ export const CuppedHands = ({ skin = 'wheat', sleeve = cloth.teal, children, ...
         fill={tone}
       />
       <Path
-        d="M22 16C34 14 44 6 50 -6M24 24C34 22 42 16 48 8" stroke={shade(tone, 0.24)} strokeWidth={1.6}
-        strokeLinecap="round" fill="none"
+        d="M22 16C34 14 44 6 50 -6M24 24C34 22 42 16 48 8"
+        stroke={shade(tone, 0.24)}
+        strokeWidth={1.6}
+        strokeLinecap="round"
+        fill="none"
       />
       <Rect x={0} y={48} width={26} height={26} rx={4} fill={sleeve} />
     </>

@@ -31,12 +31,17 @@ export const Window = ({ colour = cloth.marigold, night, ...place }: Coloured & 
 
 /** A table from its top edge: `width` wide, its feet at 0. */
 export const Table = ({
-  width = 130, height = 56, colour = wood, ...place
+  width = 130,
+  height = 56,
+  colour = wood,
+  ...place
 }: Coloured & { width?: number; height?: number }) => (
   <At {...place}>
     <Path
       d={`M${-width / 2 + 10} ${-height}L${-width / 2 + 6} 0M${width / 2 - 10} ${-height}L${width / 2 - 6} 0`}
-      stroke={shade(colour)} strokeWidth={6} strokeLinecap="round"
+      stroke={shade(colour)}
+      strokeWidth={6}
+      strokeLinecap="round"
     />
     <Rect x={-width / 2} y={-height - 4} width={width} height={9} rx={4} fill={colour} />
   </At>
@@ -44,10 +49,7 @@ export const Table = ({
 
 export const Chair = ({ colour = cloth.terracotta, ...place }: Coloured) => (
   <At {...place}>
-    <Path
-      d="M-26 -44L-32 0M24 -44L30 0M-27 -46L-33 -104" stroke={shade(wood)} strokeWidth={5}
-      strokeLinecap="round"
-    />
+    <Path d="M-26 -44L-32 0M24 -44L30 0M-27 -46L-33 -104" stroke={shade(wood)} strokeWidth={5} strokeLinecap="round" />
     <Rect x={-42} y={-108} width={14} height={52} rx={6} fill={colour} />
     <Rect x={-32} y={-50} width={62} height={10} rx={5} fill={colour} />
   </At>
@@ -83,7 +85,15 @@ export const Diya = ({ colour = cloth.terracotta, ...place }: Coloured) => (
 /** A steel tumbler of tea in its saucer. */
 export const Tea = ({ steam = true, ...place }: Place & { steam?: boolean }) => (
   <At {...place}>
-    {steam && <Path d="M-4 -32q-5 -6 0 -12t0 -12M6 -32q-5 -6 0 -12" stroke={steel} strokeWidth={2.4} strokeLinecap="round" fill="none" />}
+    {steam && (
+      <Path
+        d="M-4 -32q-5 -6 0 -12t0 -12M6 -32q-5 -6 0 -12"
+        stroke={steel}
+        strokeWidth={2.4}
+        strokeLinecap="round"
+        fill="none"
+      />
+    )}
     <Path d="M-12 -26H12L9 0H-9z" fill={steel} />
     <Path d="M4 -24H9L7 -2H3z" fill={paper} opacity={0.6} />
     <Ellipse cx={0} cy={-26} rx={12} ry={3.4} fill={cloth.terracotta} />
@@ -98,7 +108,10 @@ export const Book = ({ colour = cloth.teal, ...place }: Coloured) => (
     <Path d="M-35 -18Q-17 -24 0 -14V13Q-17 4 -35 10zM35 -18Q17 -24 0 -14V13Q17 4 35 10z" fill={paper} />
     <Path
       d="M-28 -12Q-16 -15 -6 -10M-28 -5Q-16 -8 -6 -3M-28 2Q-16 -1 -6 4M28 -12Q16 -15 6 -10M28 -5Q16 -8 6 -3"
-      stroke={lighten(ink, 0.6)} strokeWidth={1.5} fill="none" strokeLinecap="round"
+      stroke={lighten(ink, 0.6)}
+      strokeWidth={1.5}
+      fill="none"
+      strokeLinecap="round"
     />
     <Path d="M0 -14V13" stroke={lighten(ink, 0.7)} strokeWidth={1.2} />
   </At>
@@ -113,7 +126,10 @@ export const Pen = ({ colour = cloth.terracotta, ...place }: Coloured) => (
 );
 
 export const Phone = ({
-  colour = ink, screen = '#CDE9F3', children, ...place
+  colour = ink,
+  screen = '#CDE9F3',
+  children,
+  ...place
 }: Coloured & { screen?: string; children?: React.ReactNode }) => (
   <At {...place}>
     <Rect x={-21} y={-40} width={42} height={80} rx={7} fill={colour} />
@@ -126,9 +142,7 @@ export const Clock = ({ colour = cloth.teal, ...place }: Coloured) => (
   <At {...place}>
     <Circle r={20} fill={colour} />
     <Circle r={16} fill={paper} />
-    <Path
-      d="M0 -10V0L7 4" stroke={ink} strokeWidth={2.4} strokeLinecap="round" strokeLinejoin="round" fill="none"
-    />
+    <Path d="M0 -10V0L7 4" stroke={ink} strokeWidth={2.4} strokeLinecap="round" strokeLinejoin="round" fill="none" />
   </At>
 );
 

@@ -1,7 +1,8 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { dot as spot, pLine } from './markPaths';
 
-const rest = 'M70 52H107A19 19 0 1 0 101.5 64M125 22V70M142 51a19 19 0 1 0 38 0a19 19 0 1 0 -38 0M198 70V50Q198 33 213 33M229 34V70M247 70V34M247 52Q247 33 262.5 33Q278 33 278 52V70';
+const rest =
+  'M70 52H107A19 19 0 1 0 101.5 64M125 22V70M142 51a19 19 0 1 0 38 0a19 19 0 1 0 -38 0M198 70V50Q198 33 213 33M229 34V70M247 70V34M247 52Q247 33 262.5 33Q278 33 278 52V70';
 
 interface MarkProps {
   line: string;

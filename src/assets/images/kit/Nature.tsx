@@ -12,19 +12,21 @@ const blobs = [
 ] as const;
 
 /** The soft ground that a drawing stands on, made for a grid of 300 by 260. */
-export const Blob = ({
-  tint = tints.home, kind = 0, ...place
-}: Place & { tint?: Tint; kind?: 0 | 1 | 2 }) => (
+export const Blob = ({ tint = tints.home, kind = 0, ...place }: Place & { tint?: Tint; kind?: 0 | 1 | 2 }) => (
   <At {...place}>
     <Path d={blobs[kind]} fill={tint.pale} />
   </At>
 );
 
 export const Ground = ({
-  y = 240, width = 300, colour = tints.home.soft,
-}: { y?: number; width?: number; colour?: string }) => (
-  <Ellipse cx={width / 2} cy={y} rx={width * 0.46} ry={9} fill={colour} />
-);
+  y = 240,
+  width = 300,
+  colour = tints.home.soft,
+}: {
+  y?: number;
+  width?: number;
+  colour?: string;
+}) => <Ellipse cx={width / 2} cy={y} rx={width * 0.46} ry={9} fill={colour} />;
 
 export const Sun = ({ colour = cloth.marigold, ...place }: Place & { colour?: string }) => (
   <At {...place}>
@@ -41,20 +43,24 @@ export const Moon = ({ colour = '#FCE9B2', ...place }: Place & { colour?: string
 
 export const Stars = ({ colour = '#FCE9B2', ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    {[[0, 0, 1.8], [34, -14, 1.2], [62, 6, 2], [96, -10, 1.3], [128, 8, 1.6], [20, 26, 1.2], [80, 30, 1.4], [152, -14, 1.9]].map(
-      ([x, y, r]) => (
-        <Circle key={x} cx={x} cy={y} r={r} fill={colour} />
-      ),
-    )}
+    {[
+      [0, 0, 1.8],
+      [34, -14, 1.2],
+      [62, 6, 2],
+      [96, -10, 1.3],
+      [128, 8, 1.6],
+      [20, 26, 1.2],
+      [80, 30, 1.4],
+      [152, -14, 1.9],
+    ].map(([x, y, r]) => (
+      <Circle key={x} cx={x} cy={y} r={r} fill={colour} />
+    ))}
   </At>
 );
 
 export const Cloud = ({ colour = paper, ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path
-      d="M-30 10C-42 10 -42 -6 -29 -6C-28 -20 -8 -23 -3 -12C4 -20 20 -16 19 -4C34 -6 36 10 24 10z"
-      fill={colour}
-    />
+    <Path d="M-30 10C-42 10 -42 -6 -29 -6C-28 -20 -8 -23 -3 -12C4 -20 20 -16 19 -4C34 -6 36 10 24 10z" fill={colour} />
   </At>
 );
 
@@ -71,7 +77,10 @@ export const Water = ({ colour = cloth.sky, ...place }: Place & { colour?: strin
   <At {...place}>
     <Path d="M0 0Q18 -6 38 0T76 0T114 0T152 0T190 0T228 0T266 0T300 0V44H0z" fill={lighten(colour, 0.4)} />
     <Path
-      d="M22 14h40M96 22h54M190 12h46M236 28h34M52 32h28" stroke={paper} strokeWidth={2} strokeLinecap="round"
+      d="M22 14h40M96 22h54M190 12h46M236 28h34M52 32h28"
+      stroke={paper}
+      strokeWidth={2}
+      strokeLinecap="round"
       opacity={0.8}
     />
   </At>
@@ -90,12 +99,20 @@ export const Leaf = ({ colour = greens[1], ...place }: Place & { colour?: string
 export type PlantKind = 'grass' | 'fern' | 'broad' | 'sprout' | 'flower';
 
 export const Plant = ({
-  kind = 'broad', colour = greens[0], bloom = cloth.rose, ...place
+  kind = 'broad',
+  colour = greens[0],
+  bloom = cloth.rose,
+  ...place
 }: Place & { kind?: PlantKind; colour?: string; bloom?: string }) => {
   const stalk = { stroke: shade(colour, 0.2), strokeWidth: 2, fill: 'none', strokeLinecap: 'round' } as const;
   return (
     <At {...place}>
-      {kind === 'grass' && <Path d="M-14 0Q-15 -14 -22 -20Q-10 -16 -8 0Q-8 -20 -12 -32Q-2 -22 -1 0Q2 -20 9 -28Q6 -14 6 0Q10 -12 19 -16Q13 -8 12 0z" fill={colour} />}
+      {kind === 'grass' && (
+        <Path
+          d="M-14 0Q-15 -14 -22 -20Q-10 -16 -8 0Q-8 -20 -12 -32Q-2 -22 -1 0Q2 -20 9 -28Q6 -14 6 0Q10 -12 19 -16Q13 -8 12 0z"
+          fill={colour}
+        />
+      )}
       {kind === 'sprout' && (
         <>
           <Path d="M0 0Q-1 -14 0 -26" {...stalk} />
@@ -147,7 +164,10 @@ export const Bloom = ({ colour = cloth.marigold, ...place }: Place & { colour?: 
 
 /** A plant in a clay pot, as on every window sill. */
 export const Pot = ({
-  kind = 'broad', colour = cloth.terracotta, leaf, ...place
+  kind = 'broad',
+  colour = cloth.terracotta,
+  leaf,
+  ...place
 }: Place & { kind?: PlantKind; colour?: string; leaf?: string }) => (
   <At {...place}>
     <Plant kind={kind} y={-26} scale={0.8} colour={leaf} />
@@ -169,22 +189,20 @@ export const Tree = ({ colour = greens[0], ...place }: Place & { colour?: string
     />
     <Path
       d="M-56 -110C-50 -104 -42 -104 -36 -110M-24 -142C-16 -134 -6 -134 0 -142M34 -120C42 -112 52 -112 58 -120M28 -152C34 -146 42 -146 48 -152M-58 -142C-54 -138 -48 -138 -44 -142"
-      stroke={lighten(colour, 0.3)} strokeWidth={3} strokeLinecap="round" fill="none"
+      stroke={lighten(colour, 0.3)}
+      strokeWidth={3}
+      strokeLinecap="round"
+      fill="none"
     />
   </At>
 );
 
 export const Rain = ({ colour = cloth.sky, ...place }: Place & { colour?: string }) => (
   <At {...place}>
-    <Path
-      d="M-22 0l-4 12M-6 4l-4 12M10 0l-4 12M26 4l-4 12" stroke={colour} strokeWidth={2.6}
-      strokeLinecap="round"
-    />
+    <Path d="M-22 0l-4 12M-6 4l-4 12M10 0l-4 12M26 4l-4 12" stroke={colour} strokeWidth={2.6} strokeLinecap="round" />
   </At>
 );
 
-export const Sky = ({
-  colour, height = 260, width = 300,
-}: { colour: string; height?: number; width?: number }) => (
+export const Sky = ({ colour, height = 260, width = 300 }: { colour: string; height?: number; width?: number }) => (
   <Rect width={width} height={height} rx={24} fill={colour} />
 );

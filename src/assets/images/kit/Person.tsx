@@ -83,7 +83,9 @@ const Arm = ({ gesture, skin, colour, outfit }: ArmProps) => {
         <Path d="M1 -3.5Q5 -8 7.5 -6.5" stroke={skin} strokeWidth={3} strokeLinecap="round" fill="none" />
       </G>
       <Path
-        d={limb(shoulder, elbow, hand, [9.2, 6.4], sleeves[outfit])} fill={colour} stroke={shade(colour, 0.2)}
+        d={limb(shoulder, elbow, hand, [9.2, 6.4], sleeves[outfit])}
+        fill={colour}
+        stroke={shade(colour, 0.2)}
         strokeWidth={0.8}
       />
     </>

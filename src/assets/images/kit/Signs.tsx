@@ -9,12 +9,20 @@ interface Coloured extends Place {
 
 /** Said aloud: the tail points down to 0,0; what is in it is placed around its middle. */
 export const Bubble = ({
-  colour = paper, width = 84, height = 50, children, ...place
+  colour = paper,
+  width = 84,
+  height = 50,
+  children,
+  ...place
 }: Coloured & { width?: number; height?: number; children?: ReactNode }) => (
   <At {...place}>
     <Path d="M-4 -16H14L0 0z" fill={colour} />
     <Rect
-      x={-width / 2 + 6} y={-height - 12} width={width} height={height} rx={Math.min(18, height / 2)}
+      x={-width / 2 + 6}
+      y={-height - 12}
+      width={width}
+      height={height}
+      rx={Math.min(18, height / 2)}
       fill={colour}
     />
     <G transform={`translate(6 ${-height / 2 - 12}) scale(${place.flip ? -1 : 1} 1)`}>{children}</G>
@@ -36,15 +44,15 @@ export const Thought = ({ colour = paper, children, ...place }: Coloured & { chi
 
 export const Heart = ({ colour = cloth.rose, ...place }: Coloured) => (
   <At {...place}>
-    <Path
-      d="M0 12C-14 2 -17 -5 -14 -11C-10 -18 -2 -16 0 -9C2 -16 10 -18 14 -11C17 -5 14 2 0 12z" fill={colour}
-    />
+    <Path d="M0 12C-14 2 -17 -5 -14 -11C-10 -18 -2 -16 0 -9C2 -16 10 -18 14 -11C17 -5 14 2 0 12z" fill={colour} />
   </At>
 );
 
 /** Written lines, for notes and bubbles without words of their own. */
 export const Lines = ({
-  colour = lighten(ink, 0.6), widths = [40, 32, 24], ...place
+  colour = lighten(ink, 0.6),
+  widths = [40, 32, 24],
+  ...place
 }: Coloured & { widths?: number[] }) => (
   <At {...place}>
     {widths.map((width, at) => (
@@ -56,24 +64,15 @@ export const Lines = ({
 /** A sheet of paper, 64 by 80 around its middle. */
 export const Note = ({ colour = paper, children, ...place }: Coloured & { children?: ReactNode }) => (
   <At {...place}>
-    <Rect
-      x={-32} y={-40} width={64} height={80} rx={5} fill={colour} stroke={shade(colour, 0.14)} strokeWidth={1}
-    />
+    <Rect x={-32} y={-40} width={64} height={80} rx={5} fill={colour} stroke={shade(colour, 0.14)} strokeWidth={1} />
     {children ?? <Lines x={-21} y={-22} widths={[42, 42, 34, 42, 26]} />}
   </At>
 );
 
-export const Envelope = ({
-  colour = cloth.cream, seal = cloth.maroon, ...place
-}: Coloured & { seal?: string }) => (
+export const Envelope = ({ colour = cloth.cream, seal = cloth.maroon, ...place }: Coloured & { seal?: string }) => (
   <At {...place}>
-    <Rect
-      x={-38} y={-26} width={76} height={52} rx={5} fill={colour} stroke={shade(colour, 0.2)}
-      strokeWidth={1.4}
-    />
-    <Path
-      d="M-36 -23L0 6L36 -23" stroke={shade(colour, 0.28)} strokeWidth={2} fill="none" strokeLinejoin="round"
-    />
+    <Rect x={-38} y={-26} width={76} height={52} rx={5} fill={colour} stroke={shade(colour, 0.2)} strokeWidth={1.4} />
+    <Path d="M-36 -23L0 6L36 -23" stroke={shade(colour, 0.28)} strokeWidth={2} fill="none" strokeLinejoin="round" />
     <Heart y={5} scale={0.6} colour={seal} />
   </At>
 );
@@ -82,16 +81,18 @@ export const Tick = ({ colour = cloth.leaf, ...place }: Coloured) => (
   <At {...place}>
     <Circle r={13} fill={colour} />
     <Path
-      d="M-6 0L-1.5 5L6.5 -4" stroke={paper} strokeWidth={3.4} strokeLinecap="round" strokeLinejoin="round"
+      d="M-6 0L-1.5 5L6.5 -4"
+      stroke={paper}
+      strokeWidth={3.4}
+      strokeLinecap="round"
+      strokeLinejoin="round"
       fill="none"
     />
   </At>
 );
 
 /** A folder that something looks out of; the thing stands at 0,0. */
-export const Folder = ({
-  colour = cloth.marigold, children, ...place
-}: Coloured & { children: ReactNode }) => (
+export const Folder = ({ colour = cloth.marigold, children, ...place }: Coloured & { children: ReactNode }) => (
   <At {...place}>
     <Path d="M-34 -18Q-34 -24 -28 -24H-10L-4 -16H28Q34 -16 34 -10V26H-34z" fill={shade(colour)} />
     {children}
@@ -115,7 +116,10 @@ export const Tangle = ({ colour = ink, ...place }: Coloured) => (
 export const Question = ({ colour = ink, ...place }: Coloured) => (
   <At {...place}>
     <Path
-      d="M-8 -8C-8 -20 9 -20 9 -8C9 0 0 0 0 8" stroke={colour} strokeWidth={4.6} strokeLinecap="round"
+      d="M-8 -8C-8 -20 9 -20 9 -8C9 0 0 0 0 8"
+      stroke={colour}
+      strokeWidth={4.6}
+      strokeLinecap="round"
       fill="none"
     />
     <Circle cy={17} r={3} fill={colour} />
@@ -124,13 +128,21 @@ export const Question = ({ colour = ink, ...place }: Coloured) => (
 
 /** Words in a picture: one line each, so that a translator's longer text wraps instead of running out. */
 export const Words = ({
-  lines, size = 15, colour = ink, ...place
+  lines,
+  size = 15,
+  colour = ink,
+  ...place
 }: Coloured & { lines: readonly string[]; size?: number }) => (
   <At {...place}>
     {lines.map((line, at) => (
       <Text
-        key={line} y={(at - (lines.length - 1) / 2) * size * 1.45 + size * 0.35} fontSize={size}
-        fontWeight="600" fontFamily="Poppins-Regular" fill={colour} textAnchor="middle"
+        key={line}
+        y={(at - (lines.length - 1) / 2) * size * 1.45 + size * 0.35}
+        fontSize={size}
+        fontWeight="600"
+        fontFamily="Poppins-Regular"
+        fill={colour}
+        textAnchor="middle"
       >
         {line}
       </Text>

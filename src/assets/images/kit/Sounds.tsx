@@ -21,8 +21,11 @@ export const Megaphone = ({ colour = cloth.terracotta, ...place }: Coloured) => 
 export const Microphone = ({ colour = cloth.indigo, ...place }: Coloured) => (
   <At {...place}>
     <Path
-      d="M-16 -36V-30A16 16 0 0 0 16 -30V-36M0 -14V0M-12 0H12" stroke={ink} strokeWidth={4}
-      strokeLinecap="round" fill="none"
+      d="M-16 -36V-30A16 16 0 0 0 16 -30V-36M0 -14V0M-12 0H12"
+      stroke={ink}
+      strokeWidth={4}
+      strokeLinecap="round"
+      fill="none"
     />
     <Rect x={-10} y={-62} width={20} height={40} rx={10} fill={colour} />
     <Path d="M-5 -50H5M-5 -42H5" stroke={lighten(colour, 0.6)} strokeWidth={2.6} strokeLinecap="round" />
@@ -31,13 +34,18 @@ export const Microphone = ({ colour = cloth.indigo, ...place }: Coloured) => (
 
 /** A voice message: its bars stand around 0,0. */
 export const Waves = ({
-  colour = cloth.indigo, heights = [8, 18, 30, 14, 24, 36, 20, 10, 22, 12], ...place
+  colour = cloth.indigo,
+  heights = [8, 18, 30, 14, 24, 36, 20, 10, 22, 12],
+  ...place
 }: Coloured & { heights?: readonly number[] }) => (
   <At {...place}>
     {heights.map((height, at) => (
       <Path
-        key={at} d={`M${(at - (heights.length - 1) / 2) * 7} ${-height / 2}v${height}`} stroke={colour}
-        strokeWidth={3.6} strokeLinecap="round"
+        key={at}
+        d={`M${(at - (heights.length - 1) / 2) * 7} ${-height / 2}v${height}`}
+        stroke={colour}
+        strokeWidth={3.6}
+        strokeLinecap="round"
       />
     ))}
   </At>

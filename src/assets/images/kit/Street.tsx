@@ -26,13 +26,20 @@ export const Umbrella = ({ colour = cloth.indigo, ...place }: Coloured) => (
 
 /** A seat on chains, as it hangs on a veranda; the middle of its board is at 0,0. */
 export const Swing = ({
-  colour = wood, width = 190, drop = 200, ...place
+  colour = wood,
+  width = 190,
+  drop = 200,
+  ...place
 }: Coloured & { width?: number; drop?: number }) => (
   <At {...place}>
     {[-1, 1].map((side) => (
       <Path
-        key={side} d={`M${side * (width / 2 - 12)} 0V${-drop}`} stroke={cloth.slate} strokeWidth={4}
-        strokeDasharray="7 4" strokeLinecap="round"
+        key={side}
+        d={`M${side * (width / 2 - 12)} 0V${-drop}`}
+        stroke={cloth.slate}
+        strokeWidth={4}
+        strokeDasharray="7 4"
+        strokeLinecap="round"
       />
     ))}
     <Rect x={-width / 2} y={-4} width={width} height={11} rx={5} fill={colour} />
@@ -42,14 +49,21 @@ export const Swing = ({
 
 /** Two ways to go; each board carries a sign of its own. */
 export const Signpost = ({
-  colour = cloth.marigold, left, right, ...place
+  colour = cloth.marigold,
+  left,
+  right,
+  ...place
 }: Coloured & { left?: ReactNode; right?: ReactNode }) => (
   <At {...place}>
     <Path d="M0 0V-128" stroke={wood} strokeWidth={8} strokeLinecap="round" />
     <Path d="M-60 -104L-46 -122H10V-86H-46z" fill={colour} />
     <Path d="M62 -62L48 -80H-10V-44H48z" fill={lighten(colour, 0.42)} />
-    <G x={-20} y={-104}>{left}</G>
-    <G x={20} y={-62}>{right}</G>
+    <G x={-20} y={-104}>
+      {left}
+    </G>
+    <G x={20} y={-62}>
+      {right}
+    </G>
   </At>
 );
 
@@ -64,13 +78,15 @@ export const WheelchairBack = ({ colour = cloth.indigo, ...place }: Coloured) =>
 export const WheelchairFront = ({ colour = cloth.indigo, ...place }: Coloured) => (
   <At {...place}>
     <Path
-      d="M-26 -46H26L36 -6H58" stroke={colour} strokeWidth={5} strokeLinecap="round" strokeLinejoin="round"
+      d="M-26 -46H26L36 -6H58"
+      stroke={colour}
+      strokeWidth={5}
+      strokeLinecap="round"
+      strokeLinejoin="round"
       fill="none"
     />
     <Circle cx={-8} cy={-30} r={29} stroke={ink} strokeWidth={5} fill="none" />
-    <Path
-      d="M-8 -57V-3M-35 -30H19M-27 -49L11 -11M11 -49L-27 -11" stroke={lighten(ink, 0.55)} strokeWidth={1.4}
-    />
+    <Path d="M-8 -57V-3M-35 -30H19M-27 -49L11 -11M11 -49L-27 -11" stroke={lighten(ink, 0.55)} strokeWidth={1.4} />
     <Circle cx={-8} cy={-30} r={5} fill={colour} />
     <Circle cx={36} cy={-7} r={7} stroke={ink} strokeWidth={3.6} fill={paper} />
   </At>

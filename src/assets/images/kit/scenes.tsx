@@ -21,12 +21,30 @@ export const Talk = ({ tint = tints.home, who, other, children }: SceneProps & {
     <Chair x={62} y={238} colour={tint.main} />
     <Chair x={238} y={238} colour={tint.main} flip />
     <Person
-      x={62} y={240} pose="chair" look={0.9} outfit="tee" hair="curly" mood="plain" right="offer" left="lap"
+      x={62}
+      y={240}
+      pose="chair"
+      look={0.9}
+      outfit="tee"
+      hair="curly"
+      mood="plain"
+      right="offer"
+      left="lap"
       {...who}
     />
     <Person
-      x={238} y={240} pose="chair" flip look={0.9} outfit="sari" hair="bun" bindi mood="smile" left="lap"
-      right="lap" {...other}
+      x={238}
+      y={240}
+      pose="chair"
+      flip
+      look={0.9}
+      outfit="sari"
+      hair="bun"
+      bindi
+      mood="smile"
+      left="lap"
+      right="lap"
+      {...other}
     />
     <Table x={150} y={240} width={56} height={50} />
     <Tea x={150} y={186} scale={0.7} />
@@ -41,13 +59,20 @@ export const Writing = ({ tint = tints.home, who, night, children }: SceneProps 
     <Window x={80} y={92} night={night} colour={tint.main} />
     <Lamp x={232} y={14} drop={34} colour={tint.main} />
     <Person
-      x={166} y={218} scale={1.25} pose="half" outfit="kurta" hair="side" mood="calm" look={-0.3} left="lap"
-      right={[40, 50, 18, 74]} {...who}
+      x={166}
+      y={218}
+      scale={1.25}
+      pose="half"
+      outfit="kurta"
+      hair="side"
+      mood="calm"
+      look={-0.3}
+      left="lap"
+      right={[40, 50, 18, 74]}
+      {...who}
     />
     <Path d="M20 214H280V224Q280 230 274 230H26Q20 230 20 224z" fill="#A8745A" />
-    <Path
-      d="M40 230L36 252M260 230L264 252" stroke={shade('#A8745A')} strokeWidth={7} strokeLinecap="round"
-    />
+    <Path d="M40 230L36 252M260 230L264 252" stroke={shade('#A8745A')} strokeWidth={7} strokeLinecap="round" />
     <Book x={160} y={206} colour={tint.main} />
     <Pen x={182} y={200} turn={28} colour={cloth.terracotta} scale={0.8} />
     <Pot x={52} y={214} scale={0.8} />

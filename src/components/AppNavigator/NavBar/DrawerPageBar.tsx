@@ -25,7 +25,11 @@ const pages = {
     source: 'src/components/AppNavigator/NavBar/NavHome/NavHome',
     buttons: [
       { icon: 'user', label: 'components_DrawerContent_DrawerContent_11', goto: Scenes.MY_SPACE },
-      { icon: 'chat', label: 'components_DrawerContent_DrawerContent_12', goto: Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE },
+      {
+        icon: 'chat',
+        label: 'components_DrawerContent_DrawerContent_12',
+        goto: Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE,
+      },
     ],
   },
   MySpaceNavMain: {

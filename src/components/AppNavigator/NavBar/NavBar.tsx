@@ -33,7 +33,8 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
 
   const ground = bar.color ?? color ?? Colors.GREY;
   const ink = inkOn(ground, bar.textColor ?? textColor ?? Colors.WHITE);
-  const under = bar.subTitle === 'selfDiscovery' ? 'components_AppNavigator_AppNavigator_101' : bar.subTitle && subTitle;
+  const under =
+    bar.subTitle === 'selfDiscovery' ? 'components_AppNavigator_AppNavigator_101' : bar.subTitle && subTitle;
   const name = typeof title === 'function' ? title(inputs) : title && Translation(title);
 
   const leaveBy = (move: () => void) => () => {
@@ -47,7 +48,12 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
       {shown && <StatusBar barStyle={ink === Colors.WHITE ? 'light-content' : 'dark-content'} />}
       <View style={styles.row}>
         {holds(bar.back, platformName) && (
-          <IconButton icon="chevron-left" label={Translation('component_key_BACK')} color={ink} onPress={leaveBy(handleGenericBack)} />
+          <IconButton
+            icon="chevron-left"
+            label={Translation('component_key_BACK')}
+            color={ink}
+            onPress={leaveBy(handleGenericBack)}
+          />
         )}
         <View style={styles.texts}>
           {name ? (
@@ -62,7 +68,12 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
           ) : null}
         </View>
         {!(therapist && bar.homeForTherapists === false) && (
-          <IconButton icon="home" label={Translation('component_key_HOME')} color={ink} onPress={leaveBy(() => router.jump(bar.home))} />
+          <IconButton
+            icon="home"
+            label={Translation('component_key_HOME')}
+            color={ink}
+            onPress={leaveBy(() => router.jump(bar.home))}
+          />
         )}
       </View>
     </View>

@@ -61,7 +61,14 @@ export const TrackControls = ({ track, total, ground }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', gap: space.m, borderRadius: 24, padding: space.m, alignSelf: 'stretch' },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    borderRadius: 24,
+    padding: space.m,
+    alignSelf: 'stretch',
+  },
   button: { width: 56, height: 56, borderRadius: 28, alignItems: 'center' },
   right: { flex: 1 },
   slider: { height: TOUCH, width: '100%' },

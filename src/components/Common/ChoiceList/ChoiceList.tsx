@@ -45,14 +45,26 @@ export const ChoiceList = ({ options, chosen, onChange, color, look = 'bar', sev
             aria-label={text}
             disabled={disabled}
             onPress={() => toggle(key)}
-            style={[items[look], { backgroundColor: ground, borderColor: look === 'radio' ? 'transparent' : picked ? color : Colors.SUVA_GREY }]}
+            style={[
+              items[look],
+              {
+                backgroundColor: ground,
+                borderColor: look === 'radio' ? 'transparent' : picked ? color : Colors.SUVA_GREY,
+              },
+            ]}
           >
             {look === 'radio' && (
               <View style={[styles.circle, { borderColor: picked ? color : Colors.SUVA_GREY }]}>
                 {picked && <View style={[styles.dot, { backgroundColor: color }]} />}
               </View>
             )}
-            <AppText style={[styles.text, look === 'pill' && styles.pillText, { color: inkOn(ground, disabled ? Colors.GREY : Colors.GREY_24) }]}>
+            <AppText
+              style={[
+                styles.text,
+                look === 'pill' && styles.pillText,
+                { color: inkOn(ground, disabled ? Colors.GREY : Colors.GREY_24) },
+              ]}
+            >
               {text}
             </AppText>
             {look === 'bar' && picked && <Icon name="check" size={20} color={inkOn(ground, Colors.GREY_24)} />}
@@ -76,10 +88,22 @@ const lists = StyleSheet.create({
   radio: { alignSelf: 'stretch' },
 });
 
-const shared = { flexDirection: 'row', alignItems: 'center', borderWidth: 1.5, minHeight: TOUCH, gap: space.s } as const;
+const shared = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  borderWidth: 1.5,
+  minHeight: TOUCH,
+  gap: space.s,
+} as const;
 
 const items = StyleSheet.create({
   bar: { ...shared, borderRadius: radius.m, paddingHorizontal: space.m, paddingVertical: space.s + 2 },
-  pill: { ...shared, borderRadius: radius.round, paddingHorizontal: space.m, paddingVertical: space.xs, justifyContent: 'center' },
+  pill: {
+    ...shared,
+    borderRadius: radius.round,
+    paddingHorizontal: space.m,
+    paddingVertical: space.xs,
+    justifyContent: 'center',
+  },
   radio: { ...shared, gap: space.m, paddingVertical: space.xs },
 });

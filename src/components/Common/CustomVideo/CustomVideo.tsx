@@ -22,7 +22,12 @@ interface Props {
 const PATIENCE = 15_000;
 
 /** One online video. It starts by itself, and the phone turns while it fills the screen. */
-export const CustomVideo = ({ url, title = Translation('components_Common_CustomVideo_1'), width = '100%', onVideoStart }: Props) => {
+export const CustomVideo = ({
+  url,
+  title = Translation('components_Common_CustomVideo_1'),
+  width = '100%',
+  onVideoStart,
+}: Props) => {
   useScreenFrame({ source: 'src/components/Common/CustomVideo/CustomVideo' });
   const [state, setState] = useState<'waiting' | 'reached' | 'started' | 'unreachable'>('waiting');
   const [tries, setTries] = useState(1);

@@ -31,7 +31,16 @@ interface Look {
  * beside it does, so nobody leaves an exercise by accident. The box grows with its text and scrolls
  * when the text is longer than the screen.
  */
-export const Dialog = ({ isVisible, title, message, buttonsArray, width, minHeight, labelColor, children }: DialogProps & Look) => {
+export const Dialog = ({
+  isVisible,
+  title,
+  message,
+  buttonsArray,
+  width,
+  minHeight,
+  labelColor,
+  children,
+}: DialogProps & Look) => {
   const settled = useSettled(isVisible && title);
   return (
     <Layer isVisible={isVisible}>

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { parseHtml } from './parseHtml';
 
-const wordsOf = (html: string) => parseHtml(html).map(({ kind, runs }) => [kind, runs.map(({ text }) => text).join('')]);
+const wordsOf = (html: string) =>
+  parseHtml(html).map(({ kind, runs }) => [kind, runs.map(({ text }) => text).join('')]);
 
 test('draws the tags that the texts use', () => {
   expect(parseHtml('<p>Call <a href="tel:14416"><b>14416</b></a> now</p><ul><li><cc>Talk</cc></li></ul>')).toEqual([
@@ -19,7 +20,7 @@ test('draws the tags that the texts use', () => {
 });
 
 test('markup from outside leaves nothing but its words', () => {
-  expect(wordsOf('<script>steal()</script><img src=x onerror=steal()><iframe src="//x"></iframe>Hello <b>you')).toEqual([
-    ['paragraph', 'Hello you'],
-  ]);
+  expect(wordsOf('<script>steal()</script><img src=x onerror=steal()><iframe src="//x"></iframe>Hello <b>you')).toEqual(
+    [['paragraph', 'Hello you']],
+  );
 });

@@ -75,7 +75,9 @@ export const NumberedList = ({
         )}
         <ScrollView contentContainerStyle={styles.inside}>
           <Picture of={headerImage} screen="NumberedList" line={69} style={styles.header} />
-          <Heading style={[text.centred, { color: inkOn(Colors.WHITE_SMOKE, themeColor.MAIN_COLOR) }]}>{headerTitle}</Heading>
+          <Heading style={[text.centred, { color: inkOn(Colors.WHITE_SMOKE, themeColor.MAIN_COLOR) }]}>
+            {headerTitle}
+          </Heading>
           {listData.map(({ key, num }) => (
             <View key={key} style={styles.row}>
               <View style={styles.circle}>

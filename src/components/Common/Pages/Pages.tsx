@@ -27,7 +27,15 @@ const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
  * A screen of steps. The table says what each step shows and where its buttons lead; what was typed stays
  * while the screen is open, whichever way the person walks.
  */
-export const Pages = <Id extends string, V extends Values>({ steps, start, values: first, draft, color, iconColor, footer }: Props<Id, V>) => {
+export const Pages = <Id extends string, V extends Values>({
+  steps,
+  start,
+  values: first,
+  draft,
+  color,
+  iconColor,
+  footer,
+}: Props<Id, V>) => {
   const [step, show] = useState<Id>(start);
   const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
   useEffect(() => draft?.set(sameFields(draft.get(), values)), [draft, values]);

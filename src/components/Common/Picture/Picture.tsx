@@ -23,7 +23,11 @@ export const Picture = ({ of: Drawn, screen, line = 0, says, style }: Props) => 
     if (Boolean(layout.width) !== Boolean(layout.height)) logZeroSize(layout.width, layout.height, line, screen);
   };
   return (
-    <View {...(says ? { accessible: true, role: 'img', 'aria-label': says } : { 'aria-hidden': true })} onLayout={isItsTurn ? check : undefined} style={style}>
+    <View
+      {...(says ? { accessible: true, role: 'img', 'aria-label': says } : { 'aria-hidden': true })}
+      onLayout={isItsTurn ? check : undefined}
+      style={style}
+    >
       {isItsTurn && <Drawn width="100%" height="100%" />}
     </View>
   );

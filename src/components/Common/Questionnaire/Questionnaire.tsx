@@ -86,10 +86,7 @@ export const Questionnaire = ({
   };
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}
-    >
+    <KeyboardAvoidingView behavior="padding" style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}>
       <ScrollView key={question.id} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         {above}
         {question.title && <AppText style={text.subheading}>{question.title}</AppText>}
@@ -112,7 +109,10 @@ export const Questionnaire = ({
             <ChoiceList
               label={question.text}
               color={color}
-              options={question.answers.map(({ value, text: words }) => ({ key: value, text: words ?? storedLabel(value) }))}
+              options={question.answers.map(({ value, text: words }) => ({
+                key: value,
+                text: words ?? storedLabel(value),
+              }))}
               chosen={picked ? [picked.value] : []}
               onChange={([value]) => pick(value === undefined ? undefined : { value })}
             />

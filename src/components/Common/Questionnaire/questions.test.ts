@@ -2,9 +2,19 @@ import { expect, test } from 'vitest';
 import { band, neighbours, scale } from './questions';
 
 test('a band reaches up to and including its end', () => {
-  const bands = [[4, 'minimal'], [9, 'mild'], [27, 'severe']] as const;
+  const bands = [
+    [4, 'minimal'],
+    [9, 'mild'],
+    [27, 'severe'],
+  ] as const;
   expect([0, 4, 5, 9, 10, 27, 99].map((score) => band(score, bands))).toEqual([
-    'minimal', 'minimal', 'mild', 'mild', 'severe', 'severe', 'severe',
+    'minimal',
+    'minimal',
+    'mild',
+    'mild',
+    'severe',
+    'severe',
+    'severe',
   ]);
 });
 

@@ -24,7 +24,18 @@ interface Props {
 }
 
 /** A level, barrier or record: its picture in a ring that shows how far it has come, and its name. */
-export const RingCard = ({ picture, title, status, progress, color, trackColor, locked, wide, onPress, style }: Props) => (
+export const RingCard = ({
+  picture,
+  title,
+  status,
+  progress,
+  color,
+  trackColor,
+  locked,
+  wide,
+  onPress,
+  style,
+}: Props) => (
   <Tap
     aria-label={status ? `${title}, ${status}` : title}
     onPress={onPress}

@@ -56,9 +56,7 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
       <AlertModal
         isVisible={isAsking}
         title={Translation('component_key_QUIT_THIS_SECTION')}
-        message={Translation(
-          'component_key_THIS_SECTION_MAY_NOT_BE_OF_RELEVANCE_TO_YOU_DO_YOU_STILL_WANT_TO_PROCEED',
-        )}
+        message={Translation('component_key_THIS_SECTION_MAY_NOT_BE_OF_RELEVANCE_TO_YOU_DO_YOU_STILL_WANT_TO_PROCEED')}
         buttonsArray={[
           {
             text: Translation('component_key_YES'),

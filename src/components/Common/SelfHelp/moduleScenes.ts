@@ -25,13 +25,24 @@ interface ModuleScenes {
   } & Partial<Pick<SceneRow, 'screen' | 'source' | 'page' | 'sample'>>)[];
 }
 
-const rootOf = (load: () => Promise<SelfHelpModule>): SceneRow['screen'] => async () => {
-  const [{ ModuleRoot }, module] = await Promise.all([import('./ModuleRoot'), load()]);
-  return () => createElement(ModuleRoot, { module });
-};
+const rootOf =
+  (load: () => Promise<SelfHelpModule>): SceneRow['screen'] =>
+  async () => {
+    const [{ ModuleRoot }, module] = await Promise.all([import('./ModuleRoot'), load()]);
+    return () => createElement(ModuleRoot, { module });
+  };
 
 /** The rows of one self-help module: its menu under the main bar, everything else under its level bar. */
-export const moduleScenes = ({ root, module, source, bar, color, textColor, name, levels }: ModuleScenes): SceneRow[] => [
+export const moduleScenes = ({
+  root,
+  module,
+  source,
+  bar,
+  color,
+  textColor,
+  name,
+  levels,
+}: ModuleScenes): SceneRow[] => [
   {
     ...planned(root, { kind: 'NavMain', title: name, color, textColor }),
     ...(module && { screen: rootOf(module), source }),

@@ -16,7 +16,15 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export const TextButton = ({ text: words, onPress, color = Colors.CHETWODE_BLUE, outlined, disabled, label, style }: Props) => {
+export const TextButton = ({
+  text: words,
+  onPress,
+  color = Colors.CHETWODE_BLUE,
+  outlined,
+  disabled,
+  label,
+  style,
+}: Props) => {
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
   const ground = disabled ? Colors.WHISPER : outlined ? Colors.WHITE : color;

@@ -92,7 +92,9 @@ export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: b
       <View style={styles.head}>
         <View style={surface.fill}>
           <Heading>{Translation('component_key_ABOUT_YOURSELF')}</Heading>
-          <AppText style={[text.small, text.italic]}>{Translation('components_Common_UserProfile_UserProfile_3')}</AppText>
+          <AppText style={[text.small, text.italic]}>
+            {Translation('components_Common_UserProfile_UserProfile_3')}
+          </AppText>
         </View>
         <Picture of={userProfileImage} screen="UserProfile" line={109} style={styles.picture} />
       </View>
@@ -133,12 +135,19 @@ export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: b
         onChange={(location) => change({ location })}
         accent={Colors.MEDIUM_ORCHID}
       />
-      <TextButton text={Translation('component_key_SAVE')} color={Colors.MEDIUM_ORCHID} onPress={save} style={styles.save} />
+      <TextButton
+        text={Translation('component_key_SAVE')}
+        color={Colors.MEDIUM_ORCHID}
+        onPress={save}
+        style={styles.save}
+      />
     </ScrollPage>
   );
 };
 
-const Label = ({ children }: { children: string }) => <AppText style={[text.subheading, styles.label]}>{children}</AppText>;
+const Label = ({ children }: { children: string }) => (
+  <AppText style={[text.subheading, styles.label]}>{children}</AppText>
+);
 
 const styles = StyleSheet.create({
   page: { padding: space.l, gap: space.s },

@@ -51,7 +51,11 @@ interface AnswerProps {
 }
 
 const Answer = ({ verdict, label, onChoose }: AnswerProps) => (
-  <Tap aria-label={label} onPress={() => onChoose(verdict)} style={[styles.circle, { backgroundColor: grounds[verdict] }]}>
+  <Tap
+    aria-label={label}
+    onPress={() => onChoose(verdict)}
+    style={[styles.circle, { backgroundColor: grounds[verdict] }]}
+  >
     <Words>{label}</Words>
   </Tap>
 );

@@ -25,7 +25,12 @@ export const ResourceModal = ({ resource, onClose }: { resource: ShownResource; 
         <View role="dialog" aria-label={title} style={styles.card}>
           <View style={styles.header}>
             <Heading style={styles.title}>{title}</Heading>
-            <IconButton icon="close" label={Translation('component_key_CLOSE')} color={Colors.GREY_24} onPress={onClose} />
+            <IconButton
+              icon="close"
+              label={Translation('component_key_CLOSE')}
+              color={Colors.GREY_24}
+              onPress={onClose}
+            />
           </View>
           {isQuiz ? <MythFact {...resource} /> : <DocumentView address={resource.pdfLink} title={title} />}
         </View>
@@ -43,6 +48,12 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     overflow: 'hidden',
   },
-  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingRight: space.s, paddingVertical: space.s },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: space.l,
+    paddingRight: space.s,
+    paddingVertical: space.s,
+  },
   title: { flex: 1 },
 });

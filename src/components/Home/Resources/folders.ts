@@ -1,5 +1,13 @@
 import { MythFactIcon } from '@/assets/images/Home/MythFactIcon';
-import { HomeScreenResourceTypes, document, mythFactCorrectAnswer, video, words, type ResourceItem, type Words } from './resources';
+import {
+  HomeScreenResourceTypes,
+  document,
+  mythFactCorrectAnswer,
+  video,
+  words,
+  type ResourceItem,
+  type Words,
+} from './resources';
 
 const FIRST_MYTH = 66;
 

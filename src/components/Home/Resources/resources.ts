@@ -69,7 +69,13 @@ export const video = (label: Words, title: Words, name: keyof typeof VideoUrls, 
 /** The documents in the languages of the app carry the language in their names. */
 const language = { kn: '.kn', hi: '.hi' }[GetCurrentLocale()] ?? '';
 
-export const document = (label: Words, title: Words, file: string, trackTime: string, icon = PoemIcon): ResourceItem => ({
+export const document = (
+  label: Words,
+  title: Words,
+  file: string,
+  trackTime: string,
+  icon = PoemIcon,
+): ResourceItem => ({
   type: FAQS,
   icon,
   bottomText: words(label),
@@ -78,7 +84,13 @@ export const document = (label: Words, title: Words, file: string, trackTime: st
   trackTime,
 });
 
-const scene = (label: Words, icon: Drawing, destination: SceneKey, trackTime: string, volunteers?: boolean): ResourceItem => ({
+const scene = (
+  label: Words,
+  icon: Drawing,
+  destination: SceneKey,
+  trackTime: string,
+  volunteers?: boolean,
+): ResourceItem => ({
   type: DESTINATION,
   icon,
   bottomText: words(label),

@@ -52,7 +52,14 @@ export const ReportCard = (report: ReportCardContent) => {
   );
 };
 
-const Report = ({ statement, descriptionText, level, isDisclaimer, disclaimerTitle = '', disclaimerBody }: ReportCardContent) => {
+const Report = ({
+  statement,
+  descriptionText,
+  level,
+  isDisclaimer,
+  disclaimerTitle = '',
+  disclaimerBody,
+}: ReportCardContent) => {
   const number = levelCardsData.findIndex((card) => card.level === level) + 1;
   const header = [
     Translation('components_AppNavigator_AppNavigator_6'),

@@ -6,8 +6,14 @@ export const jayImage = (props: DrawingProps) => (
     <Portrait
       tint={tints.worry}
       who={{
-        outfit: 'tee', hair: 'curly', mood: 'worried', look: -0.6, tilt: -5, colour: cloth.terracotta,
-        left: 'belly', right: 'belly',
+        outfit: 'tee',
+        hair: 'curly',
+        mood: 'worried',
+        look: -0.6,
+        tilt: -5,
+        colour: cloth.terracotta,
+        left: 'belly',
+        right: 'belly',
       }}
     >
       <Phone x={150} y={216} scale={0.74} turn={6} />

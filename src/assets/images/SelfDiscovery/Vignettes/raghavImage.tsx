@@ -6,8 +6,15 @@ export const raghavImage = (props: DrawingProps) => (
     <Portrait
       tint={tints.barriers}
       who={{
-        outfit: 'shirt', hair: 'side', moustache: true, skin: 'brown', mood: 'sad', tilt: 6,
-        colour: cloth.slate, left: 'belly', right: 'belly',
+        outfit: 'shirt',
+        hair: 'side',
+        moustache: true,
+        skin: 'brown',
+        mood: 'sad',
+        tilt: 6,
+        colour: cloth.slate,
+        left: 'belly',
+        right: 'belly',
       }}
     >
       <Envelope x={150} y={226} scale={0.86} turn={-4} colour={cloth.cream} seal={cloth.terracotta} />

@@ -7,8 +7,15 @@ export const raviImage = (props: DrawingProps) => (
     <Portrait
       tint={tints.anxiety}
       who={{
-        outfit: 'kurta', hair: 'side', glasses: true, mood: 'worried', tilt: 4, colour: cloth.plum,
-        trim: cloth.marigold, left: 'belly', right: 'belly',
+        outfit: 'kurta',
+        hair: 'side',
+        glasses: true,
+        mood: 'worried',
+        tilt: 4,
+        colour: cloth.plum,
+        trim: cloth.marigold,
+        left: 'belly',
+        right: 'belly',
       }}
     >
       <Path d="M136 212V200A14 14 0 0 1 164 200V212" stroke="#8E97A8" strokeWidth={7} fill="none" />

@@ -7,8 +7,14 @@ export const rohanImage = (props: DrawingProps) => (
     <Portrait
       tint={tints.calming}
       who={{
-        outfit: 'shirt', hair: 'short', beard: true, skin: 'brown', mood: 'worried', colour: cloth.cream,
-        left: [38, 44, 24, 72], right: 'heart',
+        outfit: 'shirt',
+        hair: 'short',
+        beard: true,
+        skin: 'brown',
+        mood: 'worried',
+        colour: cloth.cream,
+        left: [38, 44, 24, 72],
+        right: 'heart',
       }}
     >
       <Path d="M84 262A66 66 0 0 1 216 262" stroke={ink} strokeWidth={13} fill="none" />

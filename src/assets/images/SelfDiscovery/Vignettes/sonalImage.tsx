@@ -6,8 +6,15 @@ export const sonalImage = (props: DrawingProps) => (
     <Portrait
       tint={tints.letters}
       who={{
-        outfit: 'sari', hair: 'bun', bindi: true, mood: 'worried', look: -0.3, colour: cloth.teal,
-        trim: cloth.rose, right: 'cheek', left: 'belly',
+        outfit: 'sari',
+        hair: 'bun',
+        bindi: true,
+        mood: 'worried',
+        look: -0.3,
+        colour: cloth.teal,
+        trim: cloth.rose,
+        right: 'cheek',
+        left: 'belly',
       }}
     >
       <Thought x={196} y={74} scale={0.8} colour={tints.letters.main}>

@@ -21,7 +21,16 @@ interface Props {
 }
 
 /** A text that the person writes; the page keeps it under `name`. */
-export const Field = ({ name, limit, placeholder, heading, label = heading ?? placeholder, tells, rows = 4, shown }: Props) => {
+export const Field = ({
+  name,
+  limit,
+  placeholder,
+  heading,
+  label = heading ?? placeholder,
+  tells,
+  rows = 4,
+  shown,
+}: Props) => {
   const { values, set, color } = usePage();
   const typed = shown ?? String(values[name] ?? '');
   return (
@@ -48,4 +57,7 @@ export const Field = ({ name, limit, placeholder, heading, label = heading ?? pl
   );
 };
 
-const styles = StyleSheet.create({ box: { width: '100%', gap: space.s }, limit: { textAlign: 'right', color: Colors.DARK_GREY } });
+const styles = StyleSheet.create({
+  box: { width: '100%', gap: space.s },
+  limit: { textAlign: 'right', color: Colors.DARK_GREY },
+});

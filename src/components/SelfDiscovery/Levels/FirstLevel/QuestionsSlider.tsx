@@ -25,7 +25,8 @@ export const QuestionsSlider = () => {
     const stored = questionsData.map(({ id }) => [id, { answer: answerTo(id), ...neighbours(questionsData, id) }]);
     selfDiscovery.creators.setResponse('level1', Object.fromEntries(stored))(dispatch);
 
-    const { chosen, event, report, score } = outcomes[decideIfFirstReport(answerTo('1'), answerTo('4')) ? 'first' : 'second'];
+    const { chosen, event, report, score } =
+      outcomes[decideIfFirstReport(answerTo('1'), answerTo('4')) ? 'first' : 'second'];
     setLevel1SDReportChosen(chosen)(dispatch);
     router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } } satisfies ReportCardContent);
     telemetry.trackEvent({ name: event });

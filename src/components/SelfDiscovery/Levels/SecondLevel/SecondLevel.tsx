@@ -84,9 +84,15 @@ const Choices = ({ id }: { id: QuestionId }) => {
     set(changed);
     const answered = (Object.keys(changed) as QuestionId[]).map((one) => [
       one,
-      { answer: { [one]: changed[one] }, prev: one === 'quid2' ? 'quid1' : null, next: one === 'quid1' ? 'quid2' : null },
+      {
+        answer: { [one]: changed[one] },
+        prev: one === 'quid2' ? 'quid1' : null,
+        next: one === 'quid1' ? 'quid2' : null,
+      },
     ]);
-    selfDiscovery.creators.setResponse('level2', { DiscoveringEmotionResponse: Object.fromEntries(answered) })(dispatch);
+    selfDiscovery.creators.setResponse('level2', { DiscoveringEmotionResponse: Object.fromEntries(answered) })(
+      dispatch,
+    );
   };
 
   const isBarred = (key: string) =>

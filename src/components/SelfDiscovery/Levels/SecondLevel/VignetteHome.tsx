@@ -61,7 +61,9 @@ export const VignetteHome = () => {
       </View>
     </>
   );
-  return <Pages start="stories" color={Colors.SUNSHADE} steps={{ stories: { content, next: showReport, fromTop: true } }} />;
+  return (
+    <Pages start="stories" color={Colors.SUNSHADE} steps={{ stories: { content, next: showReport, fromTop: true } }} />
+  );
 };
 
 const styles = StyleSheet.create({

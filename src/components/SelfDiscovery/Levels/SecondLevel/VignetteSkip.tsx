@@ -20,7 +20,12 @@ export const VignetteSkip = (next: VignetteInputs) => {
   const telemetry = use(telemetryContext);
 
   const skip = () => {
-    const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level: 'level2', cards: levelCardsData });
+    const opened = completeLevel({
+      creators: selfDiscovery.creators,
+      dispatch,
+      level: 'level2',
+      cards: levelCardsData,
+    });
     tellCompleted(opened, '', toMenu);
     telemetry.trackEvent({ name: Events.SELFDISCOVERY_LEVEL2_VIGNETTES_SKIPPED });
   };
@@ -28,9 +33,7 @@ export const VignetteSkip = (next: VignetteInputs) => {
   const content = (
     <>
       <Art of={Level2Intro} line={75} />
-      <Paragraph>
-        {Translation('components_SelfDiscovery_Levels_SecondLevel_VignetteSkip_VignetteSkip_1')}
-      </Paragraph>
+      <Paragraph>{Translation('components_SelfDiscovery_Levels_SecondLevel_VignetteSkip_VignetteSkip_1')}</Paragraph>
     </>
   );
   return (

@@ -74,7 +74,9 @@ export interface Story {
 
 /** A story as it is met on a route, or by itself when it is opened again. */
 export const storyOn = (route: VignetteRouteName | undefined, id: VignetteId): Story => {
-  const { walk, skipAfter, texts } = route ? vignetteRoutes[route] : { walk: vignetteIds, skipAfter: undefined, texts: undefined };
+  const { walk, skipAfter, texts } = route
+    ? vignetteRoutes[route]
+    : { walk: vignetteIds, skipAfter: undefined, texts: undefined };
   const at = walk.indexOf(id);
   const own = vignetteIds.indexOf(id) * 2 + 1;
   return {

@@ -47,7 +47,11 @@ export const CardView = ({ card, locked, again, onPress }: Props) => {
   );
   if (locked) {
     return (
-      <Tap aria-label={`${title}, ${Translation('component_key_LOCKED')}`} onPress={onPress} style={[surface.card, styles.card, styles.locked]}>
+      <Tap
+        aria-label={`${title}, ${Translation('component_key_LOCKED')}`}
+        onPress={onPress}
+        style={[surface.card, styles.card, styles.locked]}
+      >
         {words}
         <Icon name="lock" size={22} color={Colors.DARK_GREY} />
       </Tap>

@@ -90,7 +90,10 @@ export const mayBeInDanger = ({ responses, homeState }: Pick<Level3, 'responses'
   hasDarkThoughts(responses) || (homeState.lowCard.toRestart && !isComplete('phq', responses));
 
 /** The first questionnaire behind these cards that lacks an answer; a result without it would be a guess. */
-export const firstUnfinished = (responses: Level3Responses, cards: readonly Level3Card[]): QuestionnaireName | undefined =>
+export const firstUnfinished = (
+  responses: Level3Responses,
+  cards: readonly Level3Card[],
+): QuestionnaireName | undefined =>
   (['phq', 'suicideRisk', 'gad', 'wsas'] as const).find(
     (name) =>
       cards.includes(questionnaires[name].card) &&

@@ -19,17 +19,39 @@ const scoring = (name: QuestionnaireName, score: number): Level3Responses => {
   const values = questions[0]!.answers.map(({ value }) => Number(value));
   const lowest = values[0]!;
   const most = values.at(-1)! - lowest;
-  return answered(name, questions.map((_, at) => lowest + Math.min(Math.max(score - at * most, 0), most)));
+  return answered(
+    name,
+    questions.map((_, at) => lowest + Math.min(Math.max(score - at * most, 0), most)),
+  );
 };
 
 const bands = [
-  ['phq', 0, 'no significant'], ['phq', 1, 'minimal'], ['phq', 4, 'minimal'], ['phq', 5, 'mild'], ['phq', 9, 'mild'],
-  ['phq', 10, 'moderate'], ['phq', 14, 'moderate'], ['phq', 15, 'moderately severe'], ['phq', 19, 'moderately severe'],
-  ['phq', 20, 'severe'], ['phq', 27, 'severe'],
-  ['gad', 0, 'no significant'], ['gad', 4, 'no significant'], ['gad', 5, 'mild'], ['gad', 9, 'mild'],
-  ['gad', 10, 'moderate'], ['gad', 14, 'moderate'], ['gad', 15, 'severe'], ['gad', 21, 'severe'],
-  ['wsas', 0, 'no'], ['wsas', 1, 'mild'], ['wsas', 9, 'mild'], ['wsas', 10, 'moderate'], ['wsas', 20, 'moderate'],
-  ['wsas', 21, 'severe'], ['wsas', 40, 'severe'],
+  ['phq', 0, 'no significant'],
+  ['phq', 1, 'minimal'],
+  ['phq', 4, 'minimal'],
+  ['phq', 5, 'mild'],
+  ['phq', 9, 'mild'],
+  ['phq', 10, 'moderate'],
+  ['phq', 14, 'moderate'],
+  ['phq', 15, 'moderately severe'],
+  ['phq', 19, 'moderately severe'],
+  ['phq', 20, 'severe'],
+  ['phq', 27, 'severe'],
+  ['gad', 0, 'no significant'],
+  ['gad', 4, 'no significant'],
+  ['gad', 5, 'mild'],
+  ['gad', 9, 'mild'],
+  ['gad', 10, 'moderate'],
+  ['gad', 14, 'moderate'],
+  ['gad', 15, 'severe'],
+  ['gad', 21, 'severe'],
+  ['wsas', 0, 'no'],
+  ['wsas', 1, 'mild'],
+  ['wsas', 9, 'mild'],
+  ['wsas', 10, 'moderate'],
+  ['wsas', 20, 'moderate'],
+  ['wsas', 21, 'severe'],
+  ['wsas', 40, 'severe'],
 ] as const;
 
 test.each(bands)('%s of %i is %s', (name, score, type) => {
@@ -39,10 +61,21 @@ test.each(bands)('%s of %i is %s', (name, score, type) => {
 
 test('the risk follows from an attempt, a plan, how likely it is and what holds the person', () => {
   const riskOf = (...answers: number[]) => evaluateSuicideRisk(answered('suicideRisk', answers));
-  const pasts = [[1, 1], [1, 2], [2, 1], [2, 2]];
+  const pasts = [
+    [1, 1],
+    [1, 2],
+    [2, 1],
+    [2, 2],
+  ];
   for (const past of pasts) {
     expect(riskOf(...past, 1, 2), `${past}, unlikely, held`).toBe(past.includes(2) ? 'low' : 'minimal');
-    for (const [likely, hold] of [[1, 1], [2, 1], [2, 2], [3, 1], [3, 2]] as const) {
+    for (const [likely, hold] of [
+      [1, 1],
+      [2, 1],
+      [2, 2],
+      [3, 1],
+      [3, 2],
+    ] as const) {
       expect(riskOf(...past, likely, hold), `${past}, ${likely}, ${hold}`).toBe('high');
     }
   }
