@@ -1,4 +1,4 @@
-import { showAlert } from '@/components/Common/alerts';
+import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { store } from '@/state/store';
 

@@ -1,5 +1,4 @@
-import { clearFirstScene } from '@/components/AppNavigator/defaultInitialScene';
-import { showAlert } from '@/components/Common/alerts';
+import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -55,7 +54,6 @@ async function thingsToDoUponLogout(dispatch: Dispatch, pushState: boolean): Pro
   setUserInfo({})(dispatch);
   setIsUserTherapist(false)(dispatch);
   store.dispatch({ type: RootReducerUpdate.UPDATE_STORE, payload: initialState });
-  clearFirstScene();
   await persistor.flush().catch(logError);
   await forgetSession();
   if (pushState && !(isBackendTold && kept === 'atBackend')) {

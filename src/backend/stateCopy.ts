@@ -1,4 +1,4 @@
-import { showAlert } from '@/components/Common/alerts';
+import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { createQueue } from '@/platform/queue';
 import { mergeTrees } from '@/state/mergeTrees';

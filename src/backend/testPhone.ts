@@ -51,7 +51,7 @@ export class TestPhone {
     vi.resetModules();
     const [backend, alerts, state] = await Promise.all([
       import('./index'),
-      import('@/components/Common/alerts'),
+      import('@/state/alerts'),
       import('@/state'),
     ]);
     await state.persistor.restored;

@@ -1,4 +1,4 @@
-import { localPaths } from '@/backend/protocol';
+import { localPaths } from './localBackend';
 import { config } from '@/config';
 
 import { bareError } from './bareError';

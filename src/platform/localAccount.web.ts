@@ -1,4 +1,4 @@
-import { localPaths, type AccountMessage } from '@/backend/protocol';
+import { localPaths, type AccountMessage } from './localBackend';
 import { config } from '@/config';
 
 import type { SignInResult } from './googleSignIn.types';

@@ -1,4 +1,4 @@
-import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
 import { Colors } from '@/theme/Colors';
 
 /** Identities of the headings; the page words a heading by its identity, in the language of the day. */
@@ -38,7 +38,7 @@ export interface HomeSectionItem {
   cardImageShow: boolean;
   sectionBodyDescriptionShow: boolean;
   sectionBodyIconShow: boolean;
-  goto: SceneKey;
+  goto: PlainScene;
   themeColor: string;
   progressBackgroundColor?: string;
   /** The heading that comes with the feature when it is begun from this card. */
@@ -51,7 +51,7 @@ export interface ExploreItem {
   componentName: string;
   componentLevelName: string;
   /** Null while the level is locked; `lockPromptMsg` then says why. */
-  destination: SceneKey | null;
+  destination: PlainScene | null;
   lockPromptMsg?: string;
   themeColor: string;
 }
@@ -69,7 +69,7 @@ export const storedLook = {
 const suggestion = (
   componentKey: string,
   title: string,
-  goto: SceneKey,
+  goto: PlainScene,
   themeColor: string,
   sectionHeaderRepresentative: HomeSectionHeader,
 ): HomeSectionItem => ({

@@ -1,4 +1,4 @@
-import { localPaths } from '@/backend/protocol';
+import { localPaths } from '@/platform/localBackend';
 import { config } from '@/config';
 import { device } from '@/platform/device';
 import { Outbox } from '@/platform/Outbox';

@@ -1,4 +1,4 @@
-import { NavigationScenes } from '../../src/components/AppNavigator/NavigationScenes';
+import { NavigationScenes } from '../../src/navigation/NavigationScenes';
 import type { Language, Phone, Tree } from '../../tests/journeys/Phone';
 
 /** A way to one screen. */

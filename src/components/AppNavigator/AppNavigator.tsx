@@ -1,21 +1,21 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { hardwareBack } from '@/platform/hardwareBack';
-import { pressBack } from './back';
+import { pressBack } from './pressBack';
 import { askedScene, followAddress } from './address';
-import { firstStackScene, raiseFirstScene } from './defaultInitialScene';
+import { firstStackScene, raiseFirstScene } from '@/navigation/defaultInitialScene';
 import { DrawerScene } from './DrawerScene';
-import { drawer } from './drawer';
-import { guardOf, watchLeaving } from './leaving';
-import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
+import { drawer } from '@/navigation/drawer';
+import { guardOf, watchLeaving } from '@/navigation/leaving';
+import { NavigationScenes as Scenes, type SceneKey } from '@/navigation/NavigationScenes';
 import { openWaitingNotification } from './notifications';
-import { SCENE_ROUTE, navigation, openScenes, toRoutes, type SceneParams } from './router';
+import { SCENE_ROUTE, navigation, openScenes, toRoutes, type SceneParams } from '@/navigation/router';
 import { SceneHost } from './SceneHost';
 import { createSceneStack } from './sceneStack';
 import { exerciseOf } from './sceneTable';
-import { drawerPages, open, reset, type Stack } from './stack';
+import { drawerPages, open, reset, type Stack } from '@/navigation/stack';
 
 const { Navigator, Screen } = createSceneStack<SceneParams>();
 

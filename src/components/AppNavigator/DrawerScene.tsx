@@ -1,9 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DrawerContent } from '@/components/DrawerContent/DrawerContent';
-import { drawer } from './drawer';
+import { drawer } from '@/navigation/drawer';
 import { DrawerPanel } from './DrawerPanel';
-import type { SceneKey } from './NavigationScenes';
+import type { SceneKey } from '@/navigation/NavigationScenes';
 import { SceneHost } from './SceneHost';
 
 interface Props {

@@ -1,23 +1,20 @@
-import { Component, createContext, use, useEffect, useMemo, useState, type ComponentType, type ReactNode } from 'react';
+import { Component, use, useEffect, useMemo, useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ShownContext, useScreenFrame, type ScreenFrame } from '@/components/Common/Screen';
+import { ShownContext, useScreenFrame, type ScreenFrame } from '@/navigation/useScreenFrame';
 import { TextButton, useSettled } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
-import { hardwareBack } from '@/platform/hardwareBack';
 import { space, surface, text } from '@/theme';
-import { askBeforeLeaving, handleGenericBack } from './back';
-import { addBackHandler, addLeaveGuard } from './leaving';
+import { handleGenericBack } from '@/navigation/back';
+import { SceneContext } from '@/navigation/useScene';
 import { DrawerPageBar, isDrawerBar } from './NavBar/DrawerPageBar';
 import { NavBar } from './NavBar/NavBar';
-import type { SceneKey } from './NavigationScenes';
-import type { SceneRow } from './sceneRow';
+import type { SceneKey } from '@/navigation/NavigationScenes';
+import type { SceneRow } from '@/navigation/sceneRow';
 import { rowOf } from './sceneTable';
-import type { Inputs } from './stack';
-
-const SceneContext = createContext<{ id: string; key: SceneKey } | undefined>(undefined);
+import type { Inputs } from '@/navigation/stack';
 
 const screens = new Map<SceneKey, ComponentType<Inputs>>();
 
@@ -118,26 +115,5 @@ class CatchCrash extends Component<{ children: ReactNode }, { failed: boolean }>
     );
   }
 }
-
-/** The open scene around a component; outside the router there is none. */
-export const useScene = () => use(SceneContext);
-
-/** Answers the phone's back key while this component's scene is on top, or while it shows before there are any. */
-export const useBackKey = (handle: () => boolean): void => {
-  const scene = useScene();
-  useEffect(() => (scene ? addBackHandler({ scene: scene.id, handle }) : hardwareBack.listen(handle)), [scene, handle]);
-};
-
-/**
- * Asks before the exercise is left by the phone's back key or the bar. `leave` resets what leaving costs
- * and says where to go. With `active` false, once the exercise is finished, nothing is asked any more.
- */
-export const useLeaveGuard = (leave: () => void, active = true): void => {
-  const scene = useScene();
-  useEffect(() => {
-    if (!scene || !active) return undefined;
-    return addLeaveGuard({ scene: scene.id, ask: () => askBeforeLeaving(leave) });
-  }, [scene, leave, active]);
-};
 
 const styles = StyleSheet.create({ failed: { padding: space.l, gap: space.m } });

@@ -1,4 +1,4 @@
-import type { OpenScene } from './stack';
+import type { OpenScene } from '@/navigation/stack';
 
 /** The browser's address bar shows the scene in sight. Phones have no address. */
 export interface Address {

@@ -1,12 +1,12 @@
 import type { Address } from './address.types';
-import type { SceneKey } from './NavigationScenes';
-import { currentSceneName } from './router';
+import type { SceneKey } from '@/navigation/NavigationScenes';
+import { currentSceneName } from '@/navigation/router';
 import { rowOf } from './sceneTable';
-import { open } from './stack';
+import { open } from '@/navigation/stack';
 
 export const askedScene: Address['askedScene'] = () => {
   const row = rowOf(new URLSearchParams(window.location.search).get('scene') as SceneKey);
-  return row && open(row.key, row.sample);
+  return row && open(row.key, { ...row.sample });
 };
 
 export const followAddress: Address['followAddress'] = () =>

@@ -1,6 +1,6 @@
 import { store } from '@/state';
-import { NavigationScenes as Scenes } from './NavigationScenes';
-import { navigation, router } from './router';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { navigation, router } from '@/navigation/router';
 
 let waiting = false;
 

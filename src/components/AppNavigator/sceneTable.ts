@@ -1,8 +1,9 @@
 import { behaviouralActivationScenes } from '../BehaviouralActivation/scenes';
 import { breakingBarriersScenes } from '../BreakingBarriers/scenes';
 import { calmingSoothingScenes } from '../CalmingSoothing/scenes';
-import { userProfileScenes } from '../Common/UserProfile/scenes';
+import { userProfileScenes } from '@/components/UserProfile/scenes';
 import { copingWithCrisisScenes } from '../CopingWithCrisis/scenes';
+import { licenceScenes } from '../EULA/scenes';
 import { languageScenes } from '../FRE/scenes';
 import { homeScenes } from '../Home/scenes';
 import { littleActsScenes } from '../LittleActs/scenes';
@@ -15,13 +16,14 @@ import { negativeThoughtsScenes } from '../NegativeThoughts/scenes';
 import { professionalConnectScenes } from '../ProfessionalConnect/scenes';
 import { selfCriticalityScenes } from '../SelfCriticality/scenes';
 import { selfDiscoveryScenes } from '../SelfDiscovery/scenes';
-import type { SceneKey } from './NavigationScenes';
-import type { SceneRow } from './sceneRow';
+import type { SceneKey } from '@/navigation/NavigationScenes';
+import type { SceneRow } from '@/navigation/sceneRow';
 
 /** Every screen of the signed-in app. The router, the bars, the page names and the gallery read it. */
 export const sceneRows: readonly SceneRow[] = [
   ...homeScenes,
   ...mySpaceScenes,
+  ...licenceScenes,
   ...languageScenes,
   ...userProfileScenes,
   ...selfDiscoveryScenes,

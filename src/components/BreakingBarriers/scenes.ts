@@ -1,6 +1,6 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { planned } from '@/components/AppNavigator/planned';
-import { barText, type SceneRow } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { planned } from '@/components/Common/ComingSoon/planned';
+import { barText, type SceneRow } from '@/navigation/sceneRow';
 import type { LocaleKey } from '@/locales';
 import { Colors } from '@/theme';
 

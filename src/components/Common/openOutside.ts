@@ -1,6 +1,6 @@
 import { Translation } from '@/locales';
 import { openLink } from '@/platform/links';
-import { showAlert } from './alerts';
+import { showAlert } from '@/state/alerts';
 
 /** Opens an address outside the app, and says so when the phone cannot. */
 export const openOutside = async (address: string): Promise<void> => {

@@ -1,6 +1,6 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { planned } from '@/components/AppNavigator/planned';
-import { barText, type SceneRow } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { planned } from '@/components/Common/ComingSoon/planned';
+import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { Colors } from '@/theme';
 
 const levelBar = <Title extends 9 | 11 | 102>(title: Title): SceneRow['bar'] => ({

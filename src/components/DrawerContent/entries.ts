@@ -10,14 +10,15 @@ import { SBPrivacy } from '@/assets/images/DrawerContent/SBPrivacy';
 import { SBProfessionalConnect } from '@/assets/images/DrawerContent/SBProfessionalConnect';
 import { SBSelfDiscovery } from '@/assets/images/DrawerContent/SBSelfDiscovery';
 import { SBSelfHelp } from '@/assets/images/DrawerContent/SBSelfHelp';
-import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
 import type { Drawing } from '@/components/Common/Picture';
 import type { LocaleKey } from '@/locales';
 
 export interface DrawerEntry {
   icon: Drawing;
   label: LocaleKey;
-  goto: SceneKey;
+  goto: PlainScene;
 }
 
 export const drawerSections: readonly { heading: LocaleKey; entries: readonly DrawerEntry[] }[] = [

@@ -3,7 +3,7 @@ import { TourScreen1 } from '@/assets/images/FRE/TourScreen1';
 import { TourScreen2 } from '@/assets/images/FRE/TourScreen2';
 import { TourScreen3 } from '@/assets/images/FRE/TourScreen3';
 import { TourScreen4 } from '@/assets/images/FRE/TourScreen4';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { SlidePager, type Slide } from '@/components/Common/SlidePager';
 import { LocaleLookup, Translation } from '@/locales';
 import { setShowFreScreen } from '@/state';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectYourLanguage } from '@/assets/images/SelectLanguage/SelectYourLanguage';
-import { showAlert } from '@/components/Common/alerts';
+import { showAlert } from '@/state/alerts';
 import { ChoiceList } from '@/components/Common/ChoiceList';
 import { Picture, type Drawing } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';

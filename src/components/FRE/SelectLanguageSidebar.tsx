@@ -1,5 +1,5 @@
-import { NavigationScenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
+import { NavigationScenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
 import { SaveNewLocale } from '@/locales';
 import { restartApp } from '@/platform/restart';
 import { persistor } from '@/state';

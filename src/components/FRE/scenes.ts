@@ -1,5 +1,5 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import type { SceneRow } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { SceneRow } from '@/navigation/sceneRow';
 import { Colors } from '@/theme';
 
 export const languageScenes: SceneRow[] = [

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
-import { router } from '@/components/AppNavigator/router';
+import { router } from '@/navigation/router';
 import { Heading } from '@/components/Common/Text';
 import { storedLabel } from '@/locales/storedLabels';
 import {
@@ -14,7 +14,7 @@ import {
 } from '@/state';
 import { Colors, inkOn, space } from '@/theme';
 import { CardRow } from './CardRow';
-import { featureList, findEntry, type HomeFeature } from './features';
+import { featureList, findEntry, type HomeFeature } from '@/catalogue/features';
 import { HomePageCard } from './HomePageCard';
 import { SuggestionsCard } from './SuggestionsCard';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LittleActsGhost } from '@/assets/images/LittleActs/LittleActsGhost';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
-import { showAlert } from '@/components/Common/alerts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { showAlert } from '@/state/alerts';
 import { Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
@@ -12,8 +12,8 @@ import type { ExploreItem, RootState } from '@/state';
 import { Colors, space } from '@/theme';
 import { CardRow } from './CardRow';
 import { ExplorationCard } from './ExplorationCard';
-import { findEntry, type HomeFeature } from './features';
-import type { HomeEntry } from './entries';
+import { findEntry, type HomeFeature } from '@/catalogue/features';
+import type { HomeEntry } from '@/catalogue/entries';
 import { useOpenEntry } from './HomePageCard';
 import { pictureOf } from './pictures';
 

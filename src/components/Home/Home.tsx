@@ -1,10 +1,10 @@
 import { use, useDeferredValue, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
-import { useBackKey } from '@/components/AppNavigator/SceneHost';
-import { showAlert } from '@/components/Common/alerts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { useBackKey } from '@/navigation/useScene';
+import { showAlert } from '@/state/alerts';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { ScrollPage } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
@@ -20,9 +20,9 @@ import {
   AddCrisisCardsToExplore,
   AddSelfDiscoveryCardstoExplore,
   AddSelfHelpToExplore,
-} from './explore';
+} from '@/catalogue/explore';
 import { ExploreStrip } from './ExploreStrip';
-import { findEntry, nextStep } from './features';
+import { findEntry, nextStep } from '@/catalogue/features';
 import { HomePageCard } from './HomePageCard';
 import { OutdatedPrompt } from './OutdatedPrompt';
 import { resourcesData } from './Resources/resources';

@@ -1,12 +1,12 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { router } from '@/components/AppNavigator/router';
+import { router } from '@/navigation/router';
 import { RingCard } from '@/components/Common/RingCard';
 import { Translation } from '@/locales';
 import { nameOf } from '@/locales/storedLabels';
 import { LEVEL_DONE, type RootState } from '@/state';
-import { addBarrierFromExploreToSelected } from './addBarrierFromExploreToSelected';
-import { homeItemOf, type HomeEntry } from './entries';
-import type { HomeFeature } from './features';
+import { addBarrierFromExploreToSelected } from '@/catalogue/addBarrierFromExploreToSelected';
+import { homeItemOf, type HomeEntry } from '@/catalogue/entries';
+import type { HomeFeature } from '@/catalogue/features';
 import { pictureOf } from './pictures';
 
 /** Opens what a card stands for; a barrier also joins those that are still to be walked. */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import { useBackKey } from '@/navigation/useScene';
 import { cacheAuthToken, checkAppVersion } from '@/backend';
 import { AlertModal } from '@/components/Common/Dialog';
 import { openOutside } from '@/components/Common/openOutside';

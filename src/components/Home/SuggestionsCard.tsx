@@ -4,7 +4,7 @@ import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { storedLabel } from '@/locales/storedLabels';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
-import type { HomeFeature } from './features';
+import type { HomeFeature } from '@/catalogue/features';
 import { featurePictures } from './pictures';
 
 interface Props {

@@ -12,8 +12,8 @@ import { SelfDiscoveryBodyIcon } from '@/assets/images/Home/SelfDiscoveryBodyIco
 import { SelfHelpSectionImage } from '@/assets/images/Home/SelfHelpSectionImage';
 import { VaveViroSectionImage } from '@/assets/images/Home/VaveViroSectionImage';
 import type { Drawing } from '@/components/Common/Picture';
-import { selfHelpCardsData, type HomeEntry, type ModuleEntry } from './entries';
-import type { HomeFeature } from './features';
+import { selfHelpCardsData, type HomeEntry, type ModuleEntry } from '@/catalogue/entries';
+import type { HomeFeature } from '@/catalogue/features';
 
 export const modulePictures: Record<ModuleEntry['componentKey'], Drawing> = {
   HOME_SC: SelfCriticalityBodyIcon,

@@ -1,6 +1,13 @@
-import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
-import { barText, type SceneRow } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { Colors } from '@/theme';
+import type { ShelfInputs, ResourceScene } from './Resources/resources';
+
+declare module '@/navigation/sceneInputs' {
+  interface SceneInputs extends Record<ResourceScene, ShelfInputs> {
+    [Scenes.RESOURCES_VIDEOS_YOUTUBE]: { title: string; videoID: string };
+  }
+}
 
 const light = { kind: 'NavMain', color: Colors.GREY_WHITE, textColor: Colors.DARK_GREY } as const;
 const grey = { kind: 'NavMain', color: Colors.GREY } as const;
@@ -8,13 +15,13 @@ const grey = { kind: 'NavMain', color: Colors.GREY } as const;
 const pages = () => import('./ResourcesPage/ResourcesPage');
 
 const resources = (
-  key: SceneKey,
+  key: ResourceScene,
   title: 76 | 77 | 79 | 80 | 100,
   name: keyof Awaited<ReturnType<typeof pages>>,
 ): SceneRow => ({
   key,
   screen: () => pages().then((module) => module[name]),
-  source: `src/components/Home/ResourcesPage/${name}`,
+  source: 'src/components/Home/ResourcesPage/ResourcesPage',
   bar: { ...grey, title: barText(title) },
 });
 
@@ -30,12 +37,6 @@ export const homeScenes: SceneRow[] = [
     screen: () => import('./SelfHelpToolKit/SelfHelpToolKit').then((module) => module.SelfHelpToolKit),
     source: 'src/components/Home/SelfHelpToolKit/SelfHelpToolKit',
     bar: { ...light, title: barText(73) },
-  },
-  {
-    key: Scenes.EULA,
-    screen: () => import('../EULA/EULA').then((module) => module.EULA),
-    source: 'src/components/EULA/EULA',
-    bar: { ...light, title: barText(74) },
   },
   {
     key: Scenes.ABOUT,
@@ -58,7 +59,7 @@ export const homeScenes: SceneRow[] = [
   {
     key: Scenes.RESOURCES_VIDEOS_YOUTUBE,
     screen: () => import('./Resources/ResourceVideo').then((module) => module.ResourceVideo),
-    source: 'src/components/Home/ResourceVideo/ResourceVideo',
+    source: 'src/components/Home/Resources/ResourceVideo',
     bar: { ...grey, title: ({ title }) => String(title ?? '') },
     sample: { title: 'Emotions and mood', videoID: 'z-IR48Mb3W0' },
   },

@@ -1,6 +1,6 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { planned } from '@/components/AppNavigator/planned';
-import type { SceneRow } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { planned } from '@/components/Common/ComingSoon/planned';
+import type { SceneRow } from '@/navigation/sceneRow';
 import { Colors } from '@/theme';
 
 export const littleActsScenes: SceneRow[] = [

@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import { Logo } from '@/assets/images/Logo/Logo';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { Picture } from '@/components/Common/Picture';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Colors, space, surface, text } from '@/theme';

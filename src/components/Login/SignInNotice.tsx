@@ -1,6 +1,6 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import { useBackKey } from '@/navigation/useScene';
 import { HtmlText } from '@/components/Common/HtmlText';
 import { IconButton, Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';

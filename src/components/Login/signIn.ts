@@ -1,5 +1,5 @@
 import { thingsToDoUponSuccessfulLogin } from '@/backend';
-import { showAlert } from '@/components/Common/alerts';
+import { showAlert } from '@/state/alerts';
 import { Translation } from '@/locales';
 import { closeApp } from '@/platform/closeApp';
 import { logError } from '@/platform/crashLog';

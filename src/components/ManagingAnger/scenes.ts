@@ -1,5 +1,5 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { barText } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { barText } from '@/navigation/sceneRow';
 import { moduleScenes } from '@/components/Common/SelfHelp/moduleScenes';
 import { Colors } from '@/theme';
 
@@ -14,7 +14,7 @@ export const managingAngerScenes = moduleScenes({
       key: Scenes.MA_QUESTIONS,
       title: barText(58),
       screen: () => import('../Common/SelfHelp/SliderTest').then((module) => module.MAQuestionsSlider),
-      source: 'src/components/Common/SelfHelp/SelfHelpQuestionsSlider/MAQuestionsSlider',
+      source: 'src/components/Common/SelfHelp/SliderTest',
     },
     { key: Scenes.MA_ANGERICEBERG, title: barText(58) },
     { key: Scenes.MA_REPORT_CARD, title: barText(58) },

@@ -1,5 +1,5 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { barText } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { barText } from '@/navigation/sceneRow';
 import { moduleScenes } from '@/components/Common/SelfHelp/moduleScenes';
 import { Colors } from '@/theme';
 

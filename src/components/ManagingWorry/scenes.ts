@@ -1,5 +1,5 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { barText } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { barText } from '@/navigation/sceneRow';
 import { moduleScenes } from '@/components/Common/SelfHelp/moduleScenes';
 import { Colors } from '@/theme';
 
@@ -15,7 +15,7 @@ export const managingWorryScenes = moduleScenes({
       key: Scenes.MW_QUESTIONS,
       title: barText(50),
       screen: () => import('../Common/SelfHelp/SliderTest').then((module) => module.MWQuestionsSlider),
-      source: 'src/components/Common/SelfHelp/SelfHelpQuestionsSlider/MWQuestionsSlider',
+      source: 'src/components/Common/SelfHelp/SliderTest',
     },
     { key: Scenes.MW_LEVEL2, title: barText(48) },
     { key: Scenes.MW_WORRY_BY_THE_CLOCK, title: barText(48) },

@@ -2,10 +2,11 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
-import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
-import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import { useBackKey } from '@/navigation/useScene';
 import { Picture } from '@/components/Common/Picture';
-import { ScrollPage, useScreenFrame } from '@/components/Common/Screen';
+import { ScrollPage } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Tap, useSettled } from '@/components/Common/Tap';
 import { AppText, Heading, Inline } from '@/components/Common/Text';
 import { Translation } from '@/locales';
@@ -15,7 +16,7 @@ import { radius, space, text } from '@/theme';
 import { optionsData } from './data';
 
 interface Props {
-  setInitialRoute: (scene: SceneKey) => void;
+  setInitialRoute: (scene: PlainScene) => void;
   onBack: () => void;
 }
 

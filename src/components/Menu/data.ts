@@ -1,27 +1,22 @@
-import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
 import { LocaleLookup } from '@/locales';
-import { HomeComponents, currentInActiveCards, type HomeSectionItem } from '@/state';
+import {
+  breakingBarrierActiveItem,
+  copingCrisisActiveItem,
+  selfDiscoveryActiveItem,
+  selfHelpActiveItem,
+} from '@/catalogue/startCards';
+import type { HomeSectionItem } from '@/state';
 import { FirstSectionAccessedTelemetryEvents as Events } from '@/telemetry';
 import { Colors } from '@/theme';
-
-/** The card with which a feature is begun, and the heading that comes with it. */
-const cardOf = (key: string): HomeSectionItem => {
-  const card = currentInActiveCards.find(({ componentKey }) => componentKey === key);
-  if (!card) throw new Error(`No card begins ${key}`);
-  return card;
-};
-
-export const selfDiscoveryActiveItem = cardOf(HomeComponents.SELF_DISCOVERY);
-export const breakingBarrierActiveItem = cardOf(HomeComponents.BREAKING_BARRIERS);
-export const copingCrisisActiveItem = cardOf(HomeComponents.COPING_WITH_CRISIS);
-export const selfHelpActiveItem = cardOf(HomeComponents.SELF_HELP);
 
 interface StartMenuOption {
   textHighlight: string;
   text: string;
   backgroundColor: string;
   homeSectionItem: HomeSectionItem;
-  goto: SceneKey;
+  goto: PlainScene;
   telemetryData: string;
 }
 

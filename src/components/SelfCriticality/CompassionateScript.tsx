@@ -8,7 +8,7 @@ import { SCACT1 } from '@/assets/images/SelfCriticality/SCACT1';
 import { SCACT2 } from '@/assets/images/SelfCriticality/SCACT2';
 import { SCACT3 } from '@/assets/images/SelfCriticality/SCACT3';
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { EntryList, Note, newEntry } from '@/components/Common/Journal';
 import { Art, Bold, Field, Italic, Pages, Paragraph, PickOrType, Title, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';

@@ -1,5 +1,5 @@
 import { SCBurdenIllustration } from '@/assets/images/SelfCriticality/SCBurdenIllustration';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Art, Bold, Bubble, Pages, Panel, Paragraph, Title, inOrder } from '@/components/Common/Pages';
 import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';

@@ -4,7 +4,7 @@ import { Hearts } from '@/assets/images/SelfCriticality/Hearts';
 import { NotesLines } from '@/assets/images/SelfCriticality/NotesLines';
 import { RecentSituation } from '@/assets/images/SelfCriticality/RecentSituation';
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { EntryList, Note, newEntry, type Entry } from '@/components/Common/Journal';
 import { Art, Band, Field, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
@@ -47,8 +47,12 @@ const empty: NoteTexts = { situation: '', felt: '', others: '', friend: '' };
 /** The bar's home button asks nothing, and a half-written note must survive a slip of the thumb. */
 const draft = createDraft(() => empty);
 
+export interface JournalInputs {
+  start?: Step;
+}
+
 /** Level three: notes on moments of harshness, each answered kindly, and the letters to oneself. */
-export const SCLevel3 = ({ start = 'introduction' }: { start?: Step }) => {
+export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
   useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
   const { levels, sayCompleted } = useModule(selfCriticalityModule);
   const { setResponse, setProgressValue, setReminder } = selfCriticality.creators;

@@ -1,6 +1,6 @@
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { showAlert } from '@/components/Common/alerts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { showAlert } from '@/state/alerts';
 import { ChoiceList, type Choice } from '@/components/Common/ChoiceList';
 import { Art, Bold, Paragraph, usePage } from '@/components/Common/Pages';
 import { Translation } from '@/locales';

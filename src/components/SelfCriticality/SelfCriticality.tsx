@@ -43,7 +43,6 @@ export const selfCriticalityModule = selfHelpModule({
     ],
     quitsAt: 3,
     backKey: 'asks',
-    source: 'src/components/SelfCriticality/SCLevel1/SCUnit1/SCIntro',
     page: Pages.SELFCRITICALITY_INTRO_TIME,
   },
 });

@@ -2,7 +2,7 @@ import { CommonHumanity } from '@/assets/images/SelfCriticality/CommonHumanity';
 import { Mindfullness } from '@/assets/images/SelfCriticality/Mindfullness';
 import { SCLevel3Bottom } from '@/assets/images/SelfCriticality/SCLevel3Bottom';
 import { SelfKindness } from '@/assets/images/SelfCriticality/SelfKindness';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Art, Bold, Pages, Paragraph, Title, inOrder } from '@/components/Common/Pages';
 import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { numberedTexts } from '@/locales/numberedTexts';

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { IntroDiscoverySvg } from '@/assets/images/SelfDiscovery/IntroDiscoverySvg';
 import { Intro } from '@/components/Common/Intro';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Translation } from '@/locales';
 import { selfDiscovery, type RootState } from '@/state';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';

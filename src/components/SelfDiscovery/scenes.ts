@@ -1,9 +1,21 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { barText, type SceneRow } from '@/components/AppNavigator/sceneRow';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Colors } from '@/theme';
 import type { VignetteInputs } from './Levels/SecondLevel/Vignette';
+import type { QuestionnaireName } from './Levels/ThirdLevel/questionnaires';
 import type { ReportCardContent } from './Report/report';
+
+declare module '@/navigation/sceneInputs' {
+  interface SceneInputs {
+    [Scenes.SD_VIGNETTE_SCREENS]: VignetteInputs;
+    [Scenes.SD_VIGNETTE_SKIP]: VignetteInputs;
+    [Scenes.SD_SINGLE_CHOICE_COMPONENT]: { name: QuestionnaireName };
+    [Scenes.SD_SUICIDE_ASSESMENT]: { reason?: string };
+    [Scenes.REPORT_CARD]: ReportCardContent;
+    [Scenes.MY_SPACE_REPORT_CARD]: ReportCardContent;
+  }
+}
 
 const PATH = 'src/components/SelfDiscovery';
 
@@ -48,7 +60,7 @@ export const selfDiscoveryScenes: SceneRow[] = [
     screen: () => import('./Levels/SecondLevel/Vignette').then((module) => module.Vignette),
     source: `${PATH}/Levels/SecondLevel/Vignette`,
     page: Timers.SELFDISCOVERY_LEVEL2_VIGNETTES_TIME,
-    sample: { ...sampleStory },
+    sample: sampleStory,
     ...inLevel(7),
   },
   {
@@ -56,7 +68,7 @@ export const selfDiscoveryScenes: SceneRow[] = [
     screen: () => import('./Levels/SecondLevel/VignetteSkip').then((module) => module.VignetteSkip),
     source: `${PATH}/Levels/SecondLevel/VignetteSkip`,
     page: Timers.SELFDISCOVERY_LEVEL2_VIGNETTE_SKIP_TIME,
-    sample: { ...sampleStory },
+    sample: sampleStory,
     ...inLevel(7),
   },
   {
@@ -100,15 +112,15 @@ export const selfDiscoveryScenes: SceneRow[] = [
   {
     key: Scenes.REPORT_CARD,
     screen: () => import('./Report').then((module) => module.ReportCard),
-    source: 'src/components/Common/SelfDiscovery/ReportCard',
-    sample: { ...sampleReport },
+    source: `${PATH}/Report/ReportCard`,
+    sample: sampleReport,
     ...inLevel(6),
   },
   {
     key: Scenes.MY_SPACE_REPORT_CARD,
     screen: () => import('./Report').then((module) => module.ReportCard),
-    source: 'src/components/Common/SelfDiscovery/ReportCard',
-    sample: { ...sampleReport },
+    source: `${PATH}/Report/ReportCard`,
+    sample: sampleReport,
     bar: { kind: 'PosterSDNavLevels', title: barText(5) },
   },
 ];

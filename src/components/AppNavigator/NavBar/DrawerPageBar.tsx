@@ -8,48 +8,42 @@ import { IconButton } from '@/components/Common/Tap';
 import { Translation, type LocaleKey } from '@/locales';
 import { logScreen } from '@/platform/crashLog';
 import { Colors, space } from '@/theme';
-import { drawer } from '../drawer';
-import { NavigationScenes as Scenes, type SceneKey } from '../NavigationScenes';
-import { router } from '../router';
+import { drawer } from '@/navigation/drawer';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import type { DrawerBarKind } from '@/navigation/bars';
+import { router } from '@/navigation/router';
 
 interface PageButton {
   icon: IconName;
   label: LocaleKey;
-  goto: SceneKey;
+  goto: PlainScene;
   /** Marks the page that the person is on. */
   current?: true;
 }
 
 const pages = {
-  NavHome: {
-    source: 'src/components/AppNavigator/NavBar/NavHome/NavHome',
-    buttons: [
-      { icon: 'user', label: 'components_DrawerContent_DrawerContent_11', goto: Scenes.MY_SPACE },
-      {
-        icon: 'chat',
-        label: 'components_DrawerContent_DrawerContent_12',
-        goto: Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE,
-      },
-    ],
-  },
-  MySpaceNavMain: {
-    source: 'src/components/AppNavigator/NavBar/MySpace/NavMain/MySpaceNavMain',
-    buttons: [
-      { icon: 'home', label: 'component_key_HOME', goto: Scenes.HOME },
-      { icon: 'user', label: 'components_DrawerContent_DrawerContent_11', goto: Scenes.MY_SPACE, current: true },
-    ],
-  },
-} as const satisfies Record<string, { source: string; buttons: readonly PageButton[] }>;
-
-export type DrawerBarKind = keyof typeof pages;
+  NavHome: [
+    { icon: 'user', label: 'components_DrawerContent_DrawerContent_11', goto: Scenes.MY_SPACE },
+    {
+      icon: 'chat',
+      label: 'components_DrawerContent_DrawerContent_12',
+      goto: Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE,
+    },
+  ],
+  MySpaceNavMain: [
+    { icon: 'home', label: 'component_key_HOME', goto: Scenes.HOME },
+    { icon: 'user', label: 'components_DrawerContent_DrawerContent_11', goto: Scenes.MY_SPACE, current: true },
+  ],
+} as const satisfies Record<DrawerBarKind, readonly PageButton[]>;
 
 export const isDrawerBar = (kind: string): kind is DrawerBarKind => kind in pages;
 
 /** The bar of the home page and of My Space: menu, logo and two ways on. */
 export const DrawerPageBar = ({ kind }: { kind: DrawerBarKind }) => {
-  const { source, buttons }: { source: string; buttons: readonly PageButton[] } = pages[kind];
+  const buttons: readonly PageButton[] = pages[kind];
   const insets = useSafeAreaInsets();
-  useEffect(() => logScreen(source), [source]);
+  useEffect(() => logScreen('src/components/AppNavigator/NavBar/DrawerPageBar'), []);
   return (
     <View style={[styles.bar, { paddingTop: insets.top + space.xs }]}>
       <IconButton icon="menu" label={Translation('component_key_MENU')} onPress={drawer.open} />

@@ -2,7 +2,7 @@ import { use, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
-import { ShownContext } from '@/components/Common/Screen';
+import { ShownContext } from '@/navigation/useScreenFrame';
 import { IconButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { GetCurrentLocale, Translation } from '@/locales';
@@ -11,11 +11,12 @@ import { logScreen } from '@/platform/crashLog';
 import { platformName } from '@/platform/device';
 import type { RootState } from '@/state';
 import { Colors, Fonts, inkOn, relativeFontSize, relativeHeight, space } from '@/theme';
-import { handleGenericBack, leaveOr } from '../back';
-import { router } from '../router';
-import type { NavBarProps } from '../sceneRow';
-import type { Inputs } from '../stack';
-import { barOf, holds, type BarKind } from './bars';
+import { handleGenericBack } from '@/navigation/back';
+import { leaveOr } from '../pressBack';
+import { router } from '@/navigation/router';
+import type { NavBarProps } from '@/navigation/sceneRow';
+import type { Inputs } from '@/navigation/stack';
+import { barOf, holds, type BarKind } from '@/navigation/bars';
 
 interface Props extends NavBarProps {
   kind: BarKind;
@@ -29,7 +30,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
   const insets = useSafeAreaInsets();
   const shown = use(ShownContext);
   const therapist = useSelector(isTherapist);
-  useEffect(() => logScreen(bar.source), [bar.source]);
+  useEffect(() => logScreen('src/components/AppNavigator/NavBar/NavBar'), []);
 
   const ground = bar.color ?? color ?? Colors.GREY;
   const ink = inkOn(ground, bar.textColor ?? textColor ?? Colors.WHITE);

@@ -1,6 +1,6 @@
 import { use, useCallback, useEffect, useMemo, useState } from 'react';
 import { trackPlayer, type PlayerStatus, type Track } from '@/platform/audio';
-import { ShownContext } from '../Screen';
+import { ShownContext } from '@/navigation/useScreenFrame';
 
 const SILENT: PlayerStatus = { isPlaying: false, position: 0, duration: 0 };
 

@@ -6,7 +6,7 @@ import { OrientationLock } from '@/platform/orientation';
 import { VideoFrame } from '@/platform/videoFrame';
 import type { VideoReport } from '@/platform/videoFrame.types';
 import { Colors, space, surface, text } from '@/theme';
-import { useScreenFrame } from '../Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { TextButton } from '../Tap';
 import { AppText } from '../Text';
 

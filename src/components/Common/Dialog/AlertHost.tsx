@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSettled } from '../Tap';
 import { AlertModal } from './AlertModal';
-import { closeAlert, currentAlert, watchAlerts } from '../alerts';
+import { closeAlert, currentAlert, watchAlerts } from '@/state/alerts';
 
 /** Shows whatever `showAlert` was given. It stands once, at the root of the app. */
 export const AlertHost = () => {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { router } from '@/components/AppNavigator/router';
-import { urlMapping } from '@/components/AppNavigator/urlMapping';
+import { router } from '@/navigation/router';
+import { urlMapping } from '@/navigation/urlMapping';
 import { openLink } from '@/platform/links';
 import { Colors, inkOn, space, text } from '@/theme';
 import { AppText, Callable, Inline } from '../Text';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { relativeFontSize, type FeatureTheme } from '@/theme';
 import { Art, Pages, Paragraph, Title } from '../Pages';
 import type { Drawing } from '../Picture';
-import { useScreenFrame } from '../Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 
 interface Props {
   Image: Drawing;

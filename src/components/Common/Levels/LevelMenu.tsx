@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import { router } from '@/navigation/router';
 import { Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
 import { LEVEL_DONE, type HomeSectionItem } from '@/state';
 import { space, text } from '@/theme';
-import { showAlert } from '../alerts';
+import { showAlert } from '@/state/alerts';
 import type { Drawing } from '../Picture';
 import { RingCard } from '../RingCard';
 import { ScrollPage } from '../Screen';
@@ -15,7 +15,7 @@ import type { LevelTitle } from './completeLevel';
 
 export interface LevelCard extends LevelTitle {
   icon: Drawing;
-  goto: SceneKey;
+  goto: PlainScene;
   /** The card that the home page shows once the level has been opened. */
   homeItem: HomeSectionItem;
 }

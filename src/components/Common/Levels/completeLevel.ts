@@ -1,7 +1,7 @@
-import { moveLater } from '@/components/AppNavigator/router';
+import { moveLater } from '@/navigation/router';
 import { Translation } from '@/locales';
 import { LEVEL_DONE, LEVEL_OPEN, type Dispatch } from '@/state';
-import { showAlert } from '../alerts';
+import { showAlert } from '@/state/alerts';
 
 type Level = 'level1' | 'level2' | 'level3';
 type Change<Value> = (level: Level, value: Value) => (dispatch: Dispatch) => void;

@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { follow } from '@/components/AppNavigator/router';
+import { follow } from '@/navigation/router';
 import type { Draft } from '@/state';
 import { space, surface } from '@/theme';
 import { useSettled } from '../Tap';

@@ -1,5 +1,5 @@
 import { createContext, use, type ReactNode } from 'react';
-import type { SceneMove } from '@/components/AppNavigator/router';
+import type { SceneMove } from '@/navigation/sceneInputs';
 
 /** Where a button leads: to another step of the page, or to another scene. */
 export type Move<Id extends string = string> = { step: Id } | SceneMove;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { useScene } from '@/components/AppNavigator/SceneHost';
+import { useScene } from '@/navigation/useScene';
 import { Colors } from '@/theme';
 import { Picture, type Drawing } from '../Picture';
 import { Swing } from './Swing';

@@ -1,2 +1,1 @@
 export { ScrollPage } from './ScrollPage';
-export { ShownContext, useScreenFrame, type ScreenFrame } from './useScreenFrame';

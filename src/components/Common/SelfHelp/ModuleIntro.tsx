@@ -1,15 +1,15 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { moveLater, router } from '@/components/AppNavigator/router';
-import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { moveLater, router } from '@/navigation/router';
+import { useBackKey } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import type { RootState } from '@/state';
 import { Colors, inkOn, radius, space, surface } from '@/theme';
 import { AlertModal } from '../Dialog';
 import { Chips, Pages, inOrder } from '../Pages';
-import { useScreenFrame } from '../Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Heading } from '../Text';
 import type { SelfHelpModule } from './module';
 
@@ -20,7 +20,7 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
   const { color, intro, creators } = module;
   const dispatch = useDispatch();
   const isAsking = useSelector((tree: RootState) => tree[module.state].showBackButtonModal);
-  useScreenFrame({ source: intro.source, page: intro.page, visited: true });
+  useScreenFrame({ source: 'src/components/Common/SelfHelp/ModuleIntro', page: intro.page, visited: true });
 
   const { ask, pass } = useMemo(
     () => ({

@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
-import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { useBackKey } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import { addToSelfHelpActiveSection, type RootState } from '@/state';
 import { LevelMenu } from '../Levels';

@@ -1,9 +1,8 @@
 import { use } from 'react';
 import { useDispatch } from 'react-redux';
-import { router } from '@/components/AppNavigator/router';
+import { router } from '@/navigation/router';
 import { telemetryContext, trackScore } from '@/telemetry';
 import { Questionnaire, type Answers } from '../Questionnaire';
-import type { SliderOutcome } from './ModuleReport';
 import { checkShowFirstReport, scoreOf, toResponses } from './scoring';
 import { sliderTests, type SliderTest as Test } from './sliderTests';
 
@@ -19,7 +18,7 @@ const SliderTest = ({ test }: { test: Test }) => {
     const score = scoreOf(scoring, responses);
     trackScore(telemetry, metric, score, component);
     const outcome = outcomes[checkShowFirstReport(scoring, score) ? 0 : 1];
-    router.push(report, { ...outcome, level: 'level1' } satisfies SliderOutcome);
+    router.push(report, { ...outcome, level: 'level1' });
   };
 
   return (

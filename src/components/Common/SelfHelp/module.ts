@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
-import { homeItemOf, selfHelpCardsData, type ModuleEntry } from '@/components/Home/entries';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import { homeItemOf, selfHelpCardsData, type ModuleEntry } from '@/catalogue/entries';
 import type { Dispatch, MySpaceRecord, SelfHelpLevel, SelfHelpResponse } from '@/state';
 import type { LevelCard, LevelCreators } from '../Levels';
 import type { Drawing } from '../Picture';
@@ -23,8 +23,7 @@ interface ModuleIntro {
   quitsAt: number;
   /** The phone's back key asks the same question, does nothing, or goes back as everywhere. */
   backKey: 'asks' | 'stays' | 'leaves';
-  /** Names the intro in crash reports and usage statistics. */
-  source: string;
+  /** Names the intro in usage statistics. */
   page: string;
 }
 
@@ -42,7 +41,7 @@ interface ModuleRecord {
 }
 
 export interface SelfHelpModule extends Omit<ModuleRecord, 'home' | 'levels'> {
-  root: SceneKey;
+  root: PlainScene;
   state: ModuleEntry['state'];
   cards: readonly LevelCard[];
 }

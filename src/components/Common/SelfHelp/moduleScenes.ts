@@ -1,7 +1,7 @@
-import { createElement } from 'react';
-import { planned } from '@/components/AppNavigator/planned';
-import type { SceneRow } from '@/components/AppNavigator/sceneRow';
-import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { createElement, type ComponentType } from 'react';
+import { planned } from '../ComingSoon/planned';
+import type { SceneRow, SceneScreen } from '@/navigation/sceneRow';
+import type { SceneKey } from '@/navigation/NavigationScenes';
 import type { LocaleKey } from '@/locales';
 import type { SelfHelpModule } from './module';
 
@@ -17,47 +17,38 @@ interface ModuleScenes {
   name: LocaleKey;
   /** Everything beside the menu; scenes without a screen are still to come. */
   levels: readonly ({
-    key: SceneKey;
     title: LocaleKey;
     level3?: true;
     /** The report cards stand without the module's name. */
     nameless?: true;
-  } & Partial<Pick<SceneRow, 'screen' | 'source' | 'page' | 'sample'>>)[];
+  } & ((SceneScreen & Pick<SceneRow, 'source' | 'page'>) | { key: SceneKey; screen?: undefined }))[];
 }
 
 const rootOf =
-  (load: () => Promise<SelfHelpModule>): SceneRow['screen'] =>
+  (load: () => Promise<SelfHelpModule>): (() => Promise<ComponentType>) =>
   async () => {
     const [{ ModuleRoot }, module] = await Promise.all([import('./ModuleRoot'), load()]);
     return () => createElement(ModuleRoot, { module });
   };
 
 /** The rows of one self-help module: its menu under the main bar, everything else under its level bar. */
-export const moduleScenes = ({
-  root,
-  module,
-  source,
-  bar,
-  color,
-  textColor,
-  name,
-  levels,
-}: ModuleScenes): SceneRow[] => [
-  {
-    ...planned(root, { kind: 'NavMain', title: name, color, textColor }),
-    ...(module && { screen: rootOf(module), source }),
-  },
-  ...levels.map(({ key, title, level3, nameless, ...built }) => ({
-    ...planned(key, {
-      kind: bar,
-      title,
-      subTitle: nameless ? undefined : name,
-      color,
-      textColor,
-      level: level3 ? ('level3' as const) : undefined,
-    }),
-    ...built,
-    visited: true,
-    exercise: root,
-  })),
-];
+export const moduleScenes = ({ root, module, source, bar, color, textColor, name, levels }: ModuleScenes): SceneRow[] =>
+  [
+    {
+      ...planned(root, { kind: 'NavMain', title: name, color, textColor }),
+      ...(module && { screen: rootOf(module), source }),
+    },
+    ...levels.map(({ key, title, level3, nameless, ...built }) => ({
+      ...planned(key, {
+        kind: bar,
+        title,
+        subTitle: nameless ? undefined : name,
+        color,
+        textColor,
+        level: level3 ? ('level3' as const) : undefined,
+      }),
+      ...built,
+      visited: true,
+      exercise: root,
+    })),
+  ] as SceneRow[];

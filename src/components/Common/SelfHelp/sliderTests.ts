@@ -1,7 +1,8 @@
 import { MAL1TestBuddy } from '@/assets/images/SelfHelp/MAL1TestBuddy';
 import { MWL1TestBuddy } from '@/assets/images/SelfHelp/MWL1TestBuddy';
 import { SliderIllustration } from '@/assets/images/SelfHelp/SliderIllustration';
-import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
 import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import { managingWorry, selfCriticality } from '@/state';
 import { Colors } from '@/theme';
@@ -10,6 +11,12 @@ import { scale, type Question } from '../Questionnaire';
 import type { ModuleCreators } from './module';
 import type { SliderOutcome } from './ModuleReport';
 import { scorings, type Scoring } from './scoring';
+
+type TestReportScene = (typeof Scenes)['SC_REPORT_CARD' | 'MW_REPORT_CARD' | 'MA_REPORT_CARD'];
+
+declare module '@/navigation/sceneInputs' {
+  interface SceneInputs extends Record<TestReportScene, SliderOutcome> {}
+}
 
 type Outcome = Omit<SliderOutcome, 'level'>;
 
@@ -22,8 +29,8 @@ export interface SliderTest {
   setResponse?: ModuleCreators['setResponse'];
   metric: string;
   component: string;
-  root: SceneKey;
-  report: SceneKey;
+  root: PlainScene;
+  report: TestReportScene;
   /** What the report says: first for those who carry a lot, then for the others. */
   outcomes: readonly [first: Outcome, second: Outcome];
 }

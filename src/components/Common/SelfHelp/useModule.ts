@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { moveLater, router } from '@/components/AppNavigator/router';
-import { useLeaveGuard } from '@/components/AppNavigator/SceneHost';
+import { moveLater, router } from '@/navigation/router';
+import { useLeaveGuard } from '@/navigation/useScene';
 import type { RootState, SelfHelpLevel } from '@/state';
 import { completeLevel, resetLevels, tellCompleted } from '../Levels';
 import type { SelfHelpModule } from './module';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import { useBackKey } from '@/navigation/useScene';
 import { Colors, space } from '@/theme';
 import { Art, Pages, Paragraph, Title, inOrder } from '../Pages';
 import type { Drawing } from '../Picture';

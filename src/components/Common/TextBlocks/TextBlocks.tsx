@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useScene } from '@/components/AppNavigator/SceneHost';
+import { useScene } from '@/navigation/useScene';
 import { Colors, space, text } from '@/theme';
 import { Bullets } from '../Pages';
 import { Picture, type Drawing } from '../Picture';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/assets/images/icons/Icon';
-import { useScene } from '@/components/AppNavigator/SceneHost';
+import { useScene } from '@/navigation/useScene';
 import { Colors, inkOn, radius, space, text } from '@/theme';
 import { Picture, type Drawing } from '../Picture';
 import { Tap } from '../Tap';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
-import { useBackKey } from '@/components/AppNavigator/SceneHost';
+import { useBackKey } from '@/navigation/useScene';
 import { IconButton } from '@/components/Common/Tap';
 import { Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';

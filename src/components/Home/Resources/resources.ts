@@ -7,12 +7,27 @@ import { PoemFolderIcon } from '@/assets/images/Home/PoemFolderIcon';
 import { PoemIcon } from '@/assets/images/Home/PoemIcon';
 import { PosterFolderIcon } from '@/assets/images/Home/PosterFolderIcon';
 import { VideoIcon } from '@/assets/images/Home/VideoIcon';
-import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { VideoUrls } from '@/components/Common/CustomVideo';
 import type { Drawing } from '@/components/Common/Picture';
 import { config } from '@/config';
 import { GetCurrentLocale } from '@/locales';
 import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
+
+/** The pages that show nothing but tiles. */
+export type ResourceScene = (typeof Scenes)[
+  | 'RESOURCES'
+  | 'RESOURCES_POEM'
+  | 'RESOURCES_POSTERS'
+  | 'RESOURCES_VIDEOS'
+  | 'MYTH_OR_FACT'];
+
+type Destination = ResourceScene | typeof Scenes.COPING_CRISIS_FIRST;
+
+export interface ShelfInputs {
+  /** Shows the pieces that volunteers made to be passed on, instead of the app's own. */
+  volunteers?: boolean;
+}
 
 export const HomeScreenResourceTypes = {
   DESTINATION: 'Destination',
@@ -49,7 +64,7 @@ export type ResourceItem =
   | MythOrFact
   | DocumentResource
   | (Tile & { type: typeof HomeScreenResourceTypes.VIDEO; title: string; videoID: string })
-  | (Tile & { type: typeof HomeScreenResourceTypes.DESTINATION; destination: SceneKey; volunteers?: boolean })
+  | (Tile & { type: typeof HomeScreenResourceTypes.DESTINATION; destination: Destination; volunteers?: boolean })
   | (Tile & { type: typeof HomeScreenResourceTypes.EXTERNAL_LINKS });
 
 const { DESTINATION, VIDEO, FAQS, EXTERNAL_LINKS } = HomeScreenResourceTypes;
@@ -87,7 +102,7 @@ export const document = (
 const scene = (
   label: Words,
   icon: Drawing,
-  destination: SceneKey,
+  destination: Destination,
   trackTime: string,
   volunteers?: boolean,
 ): ResourceItem => ({

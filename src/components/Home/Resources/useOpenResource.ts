@@ -1,6 +1,6 @@
 import { use, useCallback, useState } from 'react';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { navigation, openScenes, router } from '@/components/AppNavigator/router';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { navigation, openScenes, router } from '@/navigation/router';
 import { telemetryContext } from '@/telemetry';
 import type { DocumentResource, MythOrFact, ResourceItem } from './resources';
 
@@ -32,7 +32,9 @@ export const useOpenResource = () => {
     };
     switch (resource.type) {
       case 'Destination':
-        return push(resource.destination, resource.volunteers);
+        return resource.destination === Scenes.COPING_CRISIS_FIRST
+          ? push(resource.destination)
+          : push(resource.destination, { volunteers: resource.volunteers });
       case 'External Links':
         return push(Scenes.RESOURCES_EXTERNAL_LINKS);
       case 'Video':

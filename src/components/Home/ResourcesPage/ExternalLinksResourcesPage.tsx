@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
-import { showAlert } from '@/components/Common/alerts';
+import { showAlert } from '@/state/alerts';
 import { openOutside } from '@/components/Common/openOutside';
 import { ScrollPage } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';

@@ -12,7 +12,7 @@ import {
   volunteerVideosData,
   volunteersPostersData,
 } from '../Resources/folders';
-import { VolunteersData, resourcesData, type ResourceItem } from '../Resources/resources';
+import { VolunteersData, resourcesData, type ResourceItem, type ShelfInputs } from '../Resources/resources';
 import { ResourceShelf } from '../Resources/ResourceShelf';
 
 interface Section {
@@ -39,10 +39,10 @@ const everything: readonly Section[] = [
 
 export const ResourcesPage = () => <Shelves sections={everything} />;
 
-/** A folder holds the app's own pieces; opened with `data` true, those that volunteers made to be passed on. */
-const folder = (general: readonly ResourceItem[], volunteers = general, columns = 4) => {
-  const Folder = ({ data }: { data?: boolean }) => (
-    <Shelves sections={[{ resources: data ? volunteers : general, columns }]} />
+/** A folder holds the app's own pieces, or those that volunteers made to be passed on. */
+const folder = (general: readonly ResourceItem[], byVolunteers = general, columns = 4) => {
+  const Folder = ({ volunteers }: ShelfInputs) => (
+    <Shelves sections={[{ resources: volunteers ? byVolunteers : general, columns }]} />
   );
   return Folder;
 };

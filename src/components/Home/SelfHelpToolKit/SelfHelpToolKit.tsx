@@ -1,17 +1,18 @@
 import { StyleSheet } from 'react-native';
-import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import { router } from '@/navigation/router';
 import { ScrollPage } from '@/components/Common/Screen';
 import { AppText } from '@/components/Common/Text';
 import { TileList } from '@/components/Common/TileList';
 import { Translation } from '@/locales';
 import { nameOf } from '@/locales/storedLabels';
 import { space, text } from '@/theme';
-import { selfHelpCardsData } from '../entries';
+import { selfHelpCardsData } from '@/catalogue/entries';
 import { modulePictures } from '../pictures';
 
 /** The gentlest ways in come first. */
-const order: readonly SceneKey[] = [
+const order: readonly PlainScene[] = [
   Scenes.SELFCRITICALITY,
   Scenes.MANAGINGWORRY,
   Scenes.BEHAVIOURALACTIVATION,

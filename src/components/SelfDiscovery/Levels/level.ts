@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
-import { useLeaveGuard } from '@/components/AppNavigator/SceneHost';
-import { showAlert } from '@/components/Common/alerts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import { router } from '@/navigation/router';
+import { useLeaveGuard } from '@/navigation/useScene';
+import { showAlert } from '@/state/alerts';
 import { resetLevels } from '@/components/Common/Levels';
 import { Translation } from '@/locales';
 import {
@@ -29,7 +30,7 @@ const useIsDone = (level: SelfDiscoveryLevel) =>
 export const toMenu = (): void => router.popTo(Scenes.SELF_DISCOVERY);
 
 /** Asks before a level is left halfway; it then counts as not done, and the one after it closes. */
-export const useLevelGuard = (level: SelfDiscoveryLevel, to: SceneKey = Scenes.SELF_DISCOVERY): void => {
+export const useLevelGuard = (level: SelfDiscoveryLevel, to: PlainScene = Scenes.SELF_DISCOVERY): void => {
   const dispatch = useDispatch();
   const isDone = useIsDone(level);
   const leave = useCallback(() => {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ReportCircle } from '@/assets/images/SelfDiscovery/ReportCircle';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
-import { showAlert } from '@/components/Common/alerts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { showAlert } from '@/state/alerts';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { HtmlText } from '@/components/Common/HtmlText';
 import { completeLevel, tellCompleted } from '@/components/Common/Levels';

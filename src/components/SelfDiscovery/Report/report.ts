@@ -1,5 +1,5 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import type { SceneMove } from '@/components/AppNavigator/router';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { SceneMove } from '@/navigation/sceneInputs';
 import type { SavedReport } from '@/state';
 
 /** Where the button under a report leads. `complete` ends the report's level. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { relativeHeight } from '@/theme';
-import { useScene } from '@/components/AppNavigator/SceneHost';
+import { useScene } from '@/navigation/useScene';
 import { Picture, type Drawing } from '../../Picture';
 
 const heights = {

@@ -4,7 +4,7 @@ import { TourScreen2 } from '@/assets/images/ExpertLoginFRE/TourScreen2';
 import { TourScreen3 } from '@/assets/images/ExpertLoginFRE/TourScreen3';
 import { TourScreen4 } from '@/assets/images/ExpertLoginFRE/TourScreen4';
 import { TourScreen5 } from '@/assets/images/ExpertLoginFRE/TourScreen5';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { SlidePager, type Slide } from '@/components/Common/SlidePager';
 import { setShowExpertFreScreen } from '@/state';
 import { Colors } from '@/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { BurdenIllustration } from '@/assets/images/SelfDiscovery/BurdenIllustration';
 import { Art, Pages, Paragraph } from '@/components/Common/Pages';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation } from '@/locales';
 import { SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry';
 import { Colors } from '@/theme';

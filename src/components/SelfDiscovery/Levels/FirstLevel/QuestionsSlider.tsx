@@ -1,14 +1,13 @@
 import { use } from 'react';
 import { useDispatch } from 'react-redux';
 import { BurdenIllustration } from '@/assets/images/SelfDiscovery/BurdenIllustration';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
 import { Questionnaire, neighbours, type Answers } from '@/components/Common/Questionnaire';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { ReportComponents, selfDiscovery, setLevel1SDReportChosen } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Timers, telemetryContext, trackScore } from '@/telemetry';
 import { Colors } from '@/theme';
-import type { ReportCardContent } from '../../Report';
 import { saveReport } from '../level';
 import { decideIfFirstReport, outcomes, questionsData } from './questions';
 
@@ -28,7 +27,7 @@ export const QuestionsSlider = () => {
     const { chosen, event, report, score } =
       outcomes[decideIfFirstReport(answerTo('1'), answerTo('4')) ? 'first' : 'second'];
     setLevel1SDReportChosen(chosen)(dispatch);
-    router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } } satisfies ReportCardContent);
+    router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } });
     telemetry.trackEvent({ name: event });
     saveReport(dispatch, ReportComponents.LEVEL_1_REPORT, report);
 

@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { LevelMenu, type LevelCard } from '@/components/Common/Levels';
-import { useScreenFrame } from '@/components/Common/Screen';
-import { sdExploreRefresh } from '@/components/Home/explore';
-import { selfDiscoveryActiveItem } from '@/components/Menu/data';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
+import { sdExploreRefresh } from '@/catalogue/explore';
+import { selfDiscoveryActiveItem } from '@/catalogue/startCards';
 import { Translation } from '@/locales';
 import {
   addToSDActiveSection,

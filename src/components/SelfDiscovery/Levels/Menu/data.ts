@@ -1,9 +1,9 @@
 import { Level1IconSvg } from '@/assets/images/SelfDiscovery/Level1IconSvg';
 import { Level2IconSvg } from '@/assets/images/SelfDiscovery/Level2IconSvg';
 import { Level3IconSvg } from '@/assets/images/SelfDiscovery/Level3IconSvg';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { LevelCard } from '@/components/Common/Levels';
-import { homeItemOf } from '@/components/Home/entries';
+import { homeItemOf } from '@/catalogue/entries';
 import { LocaleLookup } from '@/locales';
 
 export const levelCardsData: readonly LevelCard[] = [

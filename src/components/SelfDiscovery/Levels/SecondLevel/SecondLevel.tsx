@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { ChoiceList } from '@/components/Common/ChoiceList';
 import { Pages, Title, usePage, type Page } from '@/components/Common/Pages';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import { vignetteRoutes } from '@/locales/vignetteRoutes';
 import { LEVEL_OPEN, selfDiscovery } from '@/state';

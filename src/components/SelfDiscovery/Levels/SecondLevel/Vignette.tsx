@@ -2,8 +2,9 @@ import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router, type SceneMove } from '@/components/AppNavigator/router';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import type { SceneMove } from '@/navigation/sceneInputs';
 import { FAB } from '@/components/Common/FAB';
 import { Picture } from '@/components/Common/Picture';
 import { SliderOptions } from '@/components/Common/SliderOptions';
@@ -14,7 +15,6 @@ import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
 import { selfDiscovery, type RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
-import type { ReportCardContent } from '../../Report';
 import { saveReport, useLevelGuard } from '../level';
 import { characters } from './characters';
 import { decideReportToShow, similarity, storyOn, trackSimilarity, type Story } from './stories';
@@ -54,7 +54,7 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
       VignetteSectionResponse: { ...others, [id]: { answer, prev, next: following } },
     })(dispatch);
     const { type, event, content } = decideReportToShow(id, answer);
-    router.push(Scenes.REPORT_CARD, { ...content, next: after(story, route) } satisfies ReportCardContent);
+    router.push(Scenes.REPORT_CARD, { ...content, next: after(story, route) });
     saveReport(dispatch, type, content);
     trackSimilarity(telemetry, id, stop);
     if (event) telemetry.trackEvent({ name: event });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
 import { Pages, Paragraph } from '@/components/Common/Pages';
 import { RingCard } from '@/components/Common/RingCard';
 import { numberedTexts } from '@/locales/numberedTexts';
@@ -9,12 +9,10 @@ import { storedLabel } from '@/locales/storedLabels';
 import type { VignetteId } from '@/locales/vignetteRoutes';
 import { ReportComponents, type RootState } from '@/state';
 import { Colors, space } from '@/theme';
-import type { ReportCardContent } from '../../Report';
 import { saveReport } from '../level';
 import { useHomeType } from '../ThirdLevel/useHomeType';
 import { characters } from './characters';
 import { combinedReport, similarity } from './stories';
-import type { VignetteInputs } from './Vignette';
 
 const words = numberedTexts('components_SelfDiscovery_Levels_SecondLevel_VignetteHome_data_');
 
@@ -34,7 +32,7 @@ export const VignetteHome = () => {
 
   const showReport = () => {
     const report = combinedReport(answers);
-    router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } } satisfies ReportCardContent);
+    router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } });
     saveReport(dispatch, ReportComponents.LEVEL_2_COMBINED_VIGNETTE_REPORT, report);
   };
 
@@ -54,7 +52,7 @@ export const VignetteHome = () => {
               color={Colors.SUNSHADE}
               trackColor={Colors.PEACH_PUFF}
               style={styles.card}
-              onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id } satisfies VignetteInputs)}
+              onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id })}
             />
           );
         })}

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useDispatch } from 'react-redux';
 import { Level2Intro } from '@/assets/images/SelfDiscovery/Level2Intro';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { completeLevel, tellCompleted } from '@/components/Common/Levels';
 import { Art, Pages, Paragraph } from '@/components/Common/Pages';
 import { Translation } from '@/locales';

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { Questionnaire, neighbours, type Given, type Question } from '@/components/Common/Questionnaire';
 import { Translation } from '@/locales';

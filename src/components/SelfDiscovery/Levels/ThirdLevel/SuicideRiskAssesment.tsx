@@ -1,4 +1,4 @@
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { Pages, Paragraph } from '@/components/Common/Pages';
 import { LocaleLookup } from '@/locales';
@@ -20,6 +20,6 @@ export const SuicideRiskAssesment = ({ reason }: { reason?: string }) => {
       {reason && <Paragraph align="left">{reason}</Paragraph>}
     </>
   );
-  const next = { push: Scenes.SD_SINGLE_CHOICE_COMPONENT, inputs: { name: 'suicideRisk' } };
+  const next = { push: Scenes.SD_SINGLE_CHOICE_COMPONENT, inputs: { name: 'suicideRisk' } } as const;
   return <Pages start="help" color={Colors.SUNSHADE} steps={{ help: { content, next, fromTop: true } }} />;
 };

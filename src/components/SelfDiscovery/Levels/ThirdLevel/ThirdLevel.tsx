@@ -1,9 +1,10 @@
 import { use, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { follow, type SceneMove } from '@/components/AppNavigator/router';
-import { showAlert } from '@/components/Common/alerts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { follow } from '@/navigation/router';
+import type { SceneMove } from '@/navigation/sceneInputs';
+import { showAlert } from '@/state/alerts';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { ScrollPage } from '@/components/Common/Screen';
 import { AppText } from '@/components/Common/Text';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { HelpNow } from '@/components/Common/HelpNow';
-import { TextButton } from '@/components/Common/Tap';
-import { AppText, Heading } from '@/components/Common/Text';
+import { HelpNow } from '../HelpNow';
+import { TextButton } from '../Tap';
+import { AppText, Heading } from '../Text';
 import { LocaleLookup } from '@/locales';
 import { space, surface, text } from '@/theme';
-import { handleGenericBack } from './back';
+import { handleGenericBack } from '@/navigation/back';
 
 /** Links to the helplines lead here too, so whoever is in danger finds whom to call. */
 export const ComingSoon = () => (

@@ -2,7 +2,7 @@ import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
 
 /**
  * Which scene the router opens first. The start menu and the sign-in decide it, the router raises the
- * flag, and only a sign-out clears it, so the drawer still shows the toolkit after a start there.
+ * flag, and it stays up until the router opens anew, so the drawer still shows the toolkit after a start there.
  */
 export const defaultInitialScene = {
   HOME: false,
@@ -46,13 +46,10 @@ const flagOfScene: Partial<Record<SceneKey, FirstSceneFlag>> = {
 
 /** Raises the flag of the scene the router was asked to open; anything without a flag means home. */
 export const raiseFirstScene = (key?: string): void => {
+  for (const flag of Object.keys(defaultInitialScene) as FirstSceneFlag[]) defaultInitialScene[flag] = false;
   defaultInitialScene[flagOfScene[key as SceneKey] ?? 'HOME'] = true;
 };
 
 /** The stack scene to open alone, or none when the drawer opens first. */
 export const firstStackScene = (key?: string): SceneKey | undefined =>
   flagOfScene[key as SceneKey] ? (key as SceneKey) : undefined;
-
-export const clearFirstScene = (): void => {
-  for (const flag of Object.keys(defaultInitialScene) as FirstSceneFlag[]) defaultInitialScene[flag] = false;
-};

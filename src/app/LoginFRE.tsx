@@ -2,8 +2,8 @@ import { memo, useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppMotivation } from '@/components/AppMotivation/AppMotivation';
 import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
-import { NavigationScenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
-import { useScreenFrame } from '@/components/Common/Screen';
+import { NavigationScenes, type SceneKey } from '@/navigation/NavigationScenes';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Menu } from '@/components/Menu/Menu';
 import { visitCounterUtility } from '@/backend';
 import type { RootState } from '@/state';
@@ -12,7 +12,7 @@ const Router = memo(AppNavigator);
 
 /** From the sign-in to the open app: once a question and a choice, afterwards straight on. */
 export const LoginFRE = () => {
-  useScreenFrame({ source: 'src/components/LoginFRE/LoginFRE' });
+  useScreenFrame({ source: 'src/app/LoginFRE' });
   const showLoginFre = useSelector((state: RootState) => state.currentUserState.loginState.showLoginFre);
   const [initialRoute, setInitialRoute] = useState<SceneKey>(NavigationScenes.HOME);
   const [menuShown, setShowMenu] = useState(false);

@@ -1,4 +1,5 @@
-import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
+import { NavigationScenes as Scenes } from './NavigationScenes';
+import type { PlainScene } from './sceneInputs';
 
 /** Where a link written inside a text leads. Texts are content, so a link may name no scene at all. */
 const linked = [
@@ -21,7 +22,7 @@ const linked = [
   'SELF_HELP_TOOLKIT',
 ] as const;
 
-export const urlMapping: Readonly<Record<string, SceneKey | undefined>> = {
+export const urlMapping: Readonly<Record<string, PlainScene | undefined>> = {
   ...Object.fromEntries(linked.map((name) => [`NavigationScenes.${name}`, Scenes[name]])),
   'NavigationScenes.HELPLINE': Scenes.COPING_CRISIS_FIRST,
   'NavigationScenes.SELECT_LANGUAGE': Scenes.SELECT_LANGUAGE_SIDEBAR,

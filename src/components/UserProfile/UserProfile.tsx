@@ -3,20 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { userProfileImage } from '@/assets/images/UserProfile/userProfileImage';
 import { APICaller, PC_CONSTANTS, PUTUserProfile, getUserInfo } from '@/backend';
-import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
-import { NavigationScenes as Scenes } from '@/components/AppNavigator/NavigationScenes';
-import { router } from '@/components/AppNavigator/router';
-import { useScene } from '@/components/AppNavigator/SceneHost';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
 import { Translation } from '@/locales';
 import { storedLabel } from '@/locales/storedLabels';
 import { setSaveUserDemographicInfo, setUserInfo, type RootState, type UserInfo } from '@/state';
 import { Colors, space, surface, text } from '@/theme';
-import { showAlert } from '../alerts';
-import { ChoiceList } from '../ChoiceList';
-import { Picture } from '../Picture';
-import { ScrollPage } from '../Screen';
-import { TextButton } from '../Tap';
-import { AppText, AppTextInput, Heading } from '../Text';
+import { showAlert } from '@/state/alerts';
+import { ChoiceList } from '@/components/Common/ChoiceList';
+import { Picture } from '@/components/Common/Picture';
+import { ScrollPage } from '@/components/Common/Screen';
+import { TextButton } from '@/components/Common/Tap';
+import { AppText, AppTextInput, Heading } from '@/components/Common/Text';
 import { AgeData, GenderData } from './data';
 
 type Profile = Partial<Pick<UserInfo, 'userName' | 'gender' | 'age' | 'location'>>;
@@ -33,11 +31,9 @@ const withRealName = (record: UserInfo): Profile => ({
 });
 
 /** A few facts about the person. The form stands in the drawer, and by itself when it is due. */
-export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: boolean }) => {
+export const UserProfile = ({ onDone: goOn = () => router.jump(Scenes.HOME) }: { onDone?: () => void }) => {
   const dispatch = useDispatch();
-  const scene = useScene();
   const userInfo = useSelector((state: RootState) => state.currentUserState.loginState.userInfo);
-  const [left, leave] = useState(false);
   const [stored, setStored] = useState<Profile>({});
   const [touched, setTouched] = useState<Profile>({});
   const profile = { ...stored, ...touched };
@@ -49,10 +45,6 @@ export const UserProfile = ({ userDemographicSaved }: { userDemographicSaved?: b
     asked.current = true;
     void APICaller(getUserInfo, undefined).then((reply) => reply.ok && setStored(withRealName(reply.value)));
   }, []);
-
-  if (userDemographicSaved || left) return <AppNavigator initialRoute={Scenes.HOME} />;
-
-  const goOn = () => (scene ? router.jump(Scenes.HOME) : leave(true));
 
   const save = async () => {
     const { userName = null, age, gender, location = null } = profile;

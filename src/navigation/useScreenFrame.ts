@@ -3,7 +3,7 @@ import { logScreen } from '@/platform/crashLog';
 import { telemetryContext } from '@/telemetry';
 
 export interface ScreenFrame {
-  /** Its name in crash reports: a path that stays as it is when the code moves, so that reports compare. */
+  /** Its name in crash reports: the file that holds it, without the ending. */
   source: string;
   /** The name under which the page is timed. */
   page?: string;

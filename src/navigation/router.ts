@@ -1,6 +1,7 @@
 import { CommonActions, createNavigationContainerRef, type NavigationState } from '@react-navigation/native';
 import { defaultInitialScene } from './defaultInitialScene';
 import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
+import type { PlainScene, SceneCall, SceneMove } from './sceneInputs';
 import * as stack from './stack';
 import type { OpenScene, Stack } from './stack';
 
@@ -36,7 +37,7 @@ const apply = (change: (scenes: Stack) => Stack): void => {
 let lastPush = 0;
 
 /** Whether this very page is in sight. One scene can show several, such as the pages of a report. */
-const isOpen = (key: SceneKey, inputs: stack.Inputs): boolean => {
+const isOpen = (key: SceneKey, inputs: object): boolean => {
   const top = openScenes().at(-1);
   return top?.key === key && JSON.stringify(top.inputs) === JSON.stringify(inputs);
 };
@@ -44,39 +45,35 @@ const isOpen = (key: SceneKey, inputs: stack.Inputs): boolean => {
 /** The page that the drawer shows when nothing else was asked for. */
 const markedPage = (): SceneKey => (defaultInitialScene.SELF_HELP_TOOLKIT ? Scenes.SELF_HELP_TOOLKIT : Scenes.HOME);
 
+const push = (key: SceneKey, inputs: object = {}): void => {
+  const now = Date.now();
+  const again = now - lastPush < DOUBLE_TAP && isOpen(key, inputs);
+  lastPush = now;
+  if (!again) apply((scenes) => stack.push(scenes, key, { ...inputs }));
+};
+
+const moveBy =
+  (way: typeof stack.jump) =>
+  (key: SceneKey, inputs?: object): void =>
+    apply((scenes) => way(scenes, key, { ...inputs }));
+
+const ways = { push, jump: moveBy(stack.jump), popTo: moveBy(stack.popTo), replace: moveBy(stack.replace) };
+
 /** Every move between screens goes through these, by scene key. */
 export const router = {
-  push(key: SceneKey, inputs?: unknown): void {
-    const now = Date.now();
-    const given = stack.toInputs(inputs);
-    const again = now - lastPush < DOUBLE_TAP && isOpen(key, given);
-    lastPush = now;
-    if (!again) apply((scenes) => stack.push(scenes, key, given));
-  },
-  jump: (key: SceneKey, inputs?: unknown): void => apply((scenes) => stack.jump(scenes, key, stack.toInputs(inputs))),
-  popTo: (key: SceneKey, inputs?: unknown): void => apply((scenes) => stack.popTo(scenes, key, stack.toInputs(inputs))),
-  replace: (key: SceneKey, inputs?: unknown): void =>
-    apply((scenes) => stack.replace(scenes, key, stack.toInputs(inputs))),
+  ...(ways as Record<keyof typeof ways, (...scene: SceneCall) => void>),
   pop: (): void => apply(stack.pop),
-  reset: (key: SceneKey): void => apply(() => stack.reset(key, markedPage())),
+  reset: (key: PlainScene): void => apply(() => stack.reset(key, markedPage())),
   /** The newest scene and how many are open; the drawer counts as one. */
   current: (): OpenScene | undefined => openScenes().at(-1),
   count: (): number => openScenes().length,
 };
 
-/** A move to another scene as data, so that tables can say where a button leads. */
-export type SceneMove =
-  | { push: SceneKey; inputs?: unknown }
-  | { jump: SceneKey; inputs?: unknown }
-  | { popTo: SceneKey; inputs?: unknown }
-  | { replace: SceneKey; inputs?: unknown }
-  | { pop: true };
-
 export const follow = (move: SceneMove): void => {
-  if ('push' in move) router.push(move.push, move.inputs);
-  else if ('jump' in move) router.jump(move.jump, move.inputs);
-  else if ('popTo' in move) router.popTo(move.popTo, move.inputs);
-  else if ('replace' in move) router.replace(move.replace, move.inputs);
+  if ('push' in move) ways.push(move.push, move.inputs);
+  else if ('jump' in move) ways.jump(move.jump, move.inputs);
+  else if ('popTo' in move) ways.popTo(move.popTo, move.inputs);
+  else if ('replace' in move) ways.replace(move.replace, move.inputs);
   else router.pop();
 };
 

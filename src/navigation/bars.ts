@@ -1,10 +1,10 @@
 import { Colors } from '@/theme';
-import { NavigationScenes as Scenes, type SceneKey } from '../NavigationScenes';
+import { NavigationScenes as Scenes } from './NavigationScenes';
+import type { PlainScene } from './sceneInputs';
 
 type When = 'always' | 'never' | 'ios';
 
 interface BarVariant {
-  source: string;
   /** Fixed for the whole family, or taken from the scene's row. */
   color?: string;
   textColor?: string;
@@ -13,7 +13,7 @@ interface BarVariant {
   subTitle?: 'row' | 'selfDiscovery';
   subTitleSize?: number;
   back: When;
-  home: SceneKey;
+  home: PlainScene;
   /** Therapists have no home page to go to from the main pages. */
   homeForTherapists?: false;
   /** Back and home stop what is playing. */
@@ -24,19 +24,16 @@ interface BarVariant {
 
 const levels = { titleSize: 18, subTitleSize: 14, home: Scenes.HOME } as const;
 const selfHelp = { ...levels, subTitle: 'row' } as const;
-const path = 'src/components/AppNavigator/NavBar';
 
 /** The ten bars with a back and a home button differ in nothing but this table. */
 export const bars = {
   NavMain: {
-    source: `${path}/SelfDiscovery/NavMain/NavMain`,
     titleSize: 18,
     back: 'always',
     home: Scenes.HOME,
     homeForTherapists: false,
   },
   NavLevels: {
-    source: `${path}/SelfDiscovery/NavLevels/NavLevels`,
     ...levels,
     color: Colors.TACAO,
     subTitle: 'selfDiscovery',
@@ -44,23 +41,20 @@ export const bars = {
     asks: 'always',
   },
   PosterSDNavLevels: {
-    source: `${path}/SelfDiscovery/NavLevels/PosterSDNavLevels`,
     ...levels,
     color: Colors.TACAO,
     subTitle: 'selfDiscovery',
     back: 'always',
   },
   NavLevelsSelfHelp: {
-    source: `${path}/SelfHelp/NavLevels/NavLevels`,
     ...selfHelp,
     back: 'ios',
     stopsAudio: 'ios',
     asks: 'ios',
   },
-  NavLevelsSelfHelpNoBack: { source: `${path}/SelfHelp/NavLevels/NavLevelsNoBack`, ...selfHelp, back: 'never' },
-  NavLevelsSelfHelpBack: { source: `${path}/SelfHelp/NavLevels/NavLevelsBack`, ...selfHelp, back: 'always' },
+  NavLevelsSelfHelpNoBack: { ...selfHelp, back: 'never' },
+  NavLevelsSelfHelpBack: { ...selfHelp, back: 'always' },
   BarrierNavLevels: {
-    source: `${path}/BreakingBarriers/NavLevels/BarrierNavLevels`,
     color: Colors.SUMMER_SKY,
     titleSize: 14,
     subTitle: 'row',
@@ -70,7 +64,6 @@ export const bars = {
     stopsAudio: 'always',
   },
   CCNavLevels: {
-    source: `${path}/CopingWithCrisis/NavLevels/CCNavLevels`,
     color: Colors.GREEN_CRISIS,
     textColor: Colors.BLACK,
     titleSize: 16,
@@ -80,14 +73,12 @@ export const bars = {
     home: Scenes.COPING_WITH_CRISIS,
   },
   CCNavMain: {
-    source: `${path}/CopingWithCrisis/NavMain/CCNavMain`,
     textColor: Colors.BLACK,
     titleSize: 20,
     back: 'always',
     home: Scenes.HOME,
   },
   PCNavMain: {
-    source: `${path}/ProfessionConnect/PCNavMain/PCNavMain`,
     titleSize: 20,
     back: 'always',
     home: Scenes.HOME,
@@ -95,6 +86,9 @@ export const bars = {
 } as const satisfies Record<string, BarVariant>;
 
 export type BarKind = keyof typeof bars;
+
+/** The bars of the home page and of My Space, which have the menu instead of a back button. */
+export type DrawerBarKind = 'NavHome' | 'MySpaceNavMain';
 
 export const barOf = (kind: BarKind): BarVariant => bars[kind];
 

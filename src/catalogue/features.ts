@@ -1,4 +1,4 @@
-import type { SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
 import {
   HomeComponents,
   HomeSectionEnums,
@@ -116,7 +116,7 @@ export const featureList: readonly HomeFeature[] = Object.values(homeFeatures);
 export const findEntry = (
   list: 'entries' | 'offers',
   componentKey: string,
-  scene?: SceneKey | null,
+  scene?: PlainScene | null,
 ): { feature: HomeFeature; entry: HomeEntry } | undefined => {
   for (const feature of featureList) {
     const entry = feature[list].find((one) => one.componentKey === componentKey || one.goto === scene);

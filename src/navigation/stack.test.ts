@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { NavigationScenes as Scenes, type SceneKey } from './NavigationScenes';
-import { jump, open, pop, popTo, push, replace, reset, toInputs, type Stack } from './stack';
+import { jump, open, pop, popTo, push, replace, reset, type Stack } from './stack';
 import { urlMapping } from './urlMapping';
 
 const stackOf = (...keys: SceneKey[]): Stack => keys.map((key) => open(key));
@@ -37,5 +37,4 @@ test('push places a new instance, replace changes the top, pop never empties the
   expect(twice[0]?.id).not.toBe(twice[1]?.id);
   expect(keysOf(replace(twice, 'sdWSAS', {}))).toEqual(['reportCard', 'sdWSAS']);
   expect(keysOf(pop(pop(twice)))).toEqual(['reportCard']);
-  expect(toInputs('a letter')).toEqual({ data: 'a letter' });
 });

@@ -1,4 +1,5 @@
-import { NavigationScenes as Scenes, type SceneKey } from '@/components/AppNavigator/NavigationScenes';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
 import { BreakingBarrierTypes, type BreakingBarrierType } from '@/state/breakingBarriers';
 import { storedLook, type HomeSectionItem } from '@/state/homeCards';
 import type { RootState } from '@/state/tree';
@@ -10,7 +11,7 @@ export interface HomeEntry {
   componentKey: string;
   /** In English, as everything that the tree keeps. */
   title: string;
-  goto: SceneKey;
+  goto: PlainScene;
   /** The ring, and what is left of it. */
   themeColor: string;
   progressBackgroundColor: string;
@@ -32,7 +33,7 @@ export const selfDiscoveryEntries: readonly HomeEntry[] = [
 ];
 
 const crisis = ring(Colors.GREEN_CRISIS, Colors.PEACH_PUFF);
-const crisisEntry = (title: string, goto: SceneKey): HomeEntry => ({ componentKey: title, title, goto, ...crisis });
+const crisisEntry = (title: string, goto: PlainScene): HomeEntry => ({ componentKey: title, title, goto, ...crisis });
 export const copingCrisisEntries: readonly HomeEntry[] = [
   { ...crisisEntry('Helpline Numbers', Scenes.COPING_CRISIS_FIRST), endless: true },
   crisisEntry('Understanding Crisis States', Scenes.COPING_CRISIS_SECOND_INTRO),
@@ -44,7 +45,7 @@ interface BarrierEntry extends HomeEntry {
   barrier: BreakingBarrierType;
 }
 
-const barrierScenes: readonly SceneKey[] = [
+const barrierScenes: readonly PlainScene[] = [
   Scenes.BARRIER_ONE,
   Scenes.BARRIER_TWO,
   Scenes.BARRIER_THREE,
@@ -99,7 +100,7 @@ export interface ModuleEntry extends HomeEntry {
 const module = (
   code: ModuleCode,
   title: string,
-  goto: SceneKey,
+  goto: PlainScene,
   tile: string,
   colors: Ring,
   levels: readonly [string, string, string],

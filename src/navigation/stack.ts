@@ -21,12 +21,6 @@ export const open = (key: SceneKey, inputs: Inputs = {}): OpenScene => ({
   inputs,
 });
 
-/** What a screen is handed: a record's fields are its inputs, anything else arrives as `data`. */
-export const toInputs = (given: unknown): Inputs => {
-  if (given === undefined || given === null) return {};
-  return typeof given === 'object' && !Array.isArray(given) ? (given as Inputs) : { data: given };
-};
-
 const isDrawer = (scene: OpenScene): boolean => scene.key === Scenes.ROOT;
 
 const openDrawer = (page: SceneKey = Scenes.HOME): OpenScene => open(Scenes.ROOT, { page });

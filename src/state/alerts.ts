@@ -1,13 +1,12 @@
 import { Translation } from '@/locales';
-import type { AlertButton } from './Dialog/Dialog';
-import { createWatchers } from './watchers';
+import { createWatchers } from '@/platform/watchers';
 
 interface Alert {
   title: string;
   message?: string;
   isLarge?: boolean;
   /** Without any, one button closes the alert. */
-  buttons?: readonly (Omit<AlertButton, 'onPress'> & { onPress?: () => void })[];
+  buttons?: readonly { text: string; onPress?: () => void; color?: string }[];
 }
 
 type Waiting = Required<Pick<Alert, 'title' | 'message' | 'buttons'>> & { isLarge?: boolean };

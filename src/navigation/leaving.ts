@@ -1,4 +1,4 @@
-import { createWatchers } from '@/components/Common/watchers';
+import { createWatchers } from '@/platform/watchers';
 import type { SceneKey } from './NavigationScenes';
 import type { Stack } from './stack';
 

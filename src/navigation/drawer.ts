@@ -1,4 +1,4 @@
-import { createWatchers } from '@/components/Common/watchers';
+import { createWatchers } from '@/platform/watchers';
 
 /** Whether the side drawer's panel is out. Bars open it, the drawer scene draws it. */
 let out = false;

@@ -1,0 +1,28 @@
+import { createContext, use, useEffect } from 'react';
+import { hardwareBack } from '@/platform/hardwareBack';
+import { askBeforeLeaving } from './back';
+import { addBackHandler, addLeaveGuard } from './leaving';
+import type { SceneKey } from './NavigationScenes';
+
+export const SceneContext = createContext<{ id: string; key: SceneKey } | undefined>(undefined);
+
+/** The open scene around a component; outside the router there is none. */
+export const useScene = () => use(SceneContext);
+
+/** Answers the phone's back key while this component's scene is on top, or while it shows before there are any. */
+export const useBackKey = (handle: () => boolean): void => {
+  const scene = useScene();
+  useEffect(() => (scene ? addBackHandler({ scene: scene.id, handle }) : hardwareBack.listen(handle)), [scene, handle]);
+};
+
+/**
+ * Asks before the exercise is left by the phone's back key or the bar. `leave` resets what leaving costs
+ * and says where to go. With `active` false, once the exercise is finished, nothing is asked any more.
+ */
+export const useLeaveGuard = (leave: () => void, active = true): void => {
+  const scene = useScene();
+  useEffect(() => {
+    if (!scene || !active) return undefined;
+    return addLeaveGuard({ scene: scene.id, ask: () => askBeforeLeaving(leave) });
+  }, [scene, leave, active]);
+};
