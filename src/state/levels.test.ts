@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 
-import { copingWithCrisis, managingAnxiety, managingWorry, selfDiscovery } from './index';
+import { behaviouralActivation, copingWithCrisis, managingAnxiety, managingWorry, selfDiscovery } from './index';
 import { after } from './testing';
 
 it('changes one level and leaves what else it keeps and the other levels alone', () => {
@@ -39,6 +39,17 @@ it('replaces an answer section whole and keeps the others', () => {
     crisisCreatePlan: plan,
     crisisSendTrustedPersonMessage: {},
   });
+});
+
+it('keeps no activity that was taken out of the plan', () => {
+  const { setResponse, replaceResponses } = behaviouralActivation.creators;
+  const [walk, tea] = [{ answer: ['A walk'] }, { answer: ['Tea with Amma'] }];
+  const slice = after(
+    behaviouralActivation,
+    setResponse('level2', { 0: walk, 1: tea }),
+    replaceResponses('level2', { 0: tea }),
+  );
+  expect(slice.level2.responses).toEqual({ 0: tea });
 });
 
 it('keeps the latest report of each kind, content and date together, in order of first save', () => {
