@@ -27,6 +27,8 @@ type CallRow<Input, Value> = {
   body?: (input: Input) => unknown;
   /** What the call gives, taken from the reply; undefined when the reply is of no use. Without it, null. */
   take?: (reply: Record<string, unknown>) => Value | undefined;
+  /** In place of `take`, for a reply that comes in no envelope: a list, or null. */
+  takeBare?: (reply: unknown) => Value | undefined;
   alert?: LocaleKey;
 };
 
@@ -42,7 +44,8 @@ const version2APIHeaders = (token: string): Record<string, string> => ({
 
 /** Makes a call from its row. It never throws: what went wrong is in its outcome. */
 export function defineCall<Input = void, Value = null>(row: CallRow<Input, Value>): BackendCall<Input, Value> {
-  const { method, path, headers = version2APIHeaders, body, take, alert } = row;
+  const { method, path, headers = version2APIHeaders, body, take, takeBare, alert } = row;
+  const read = takeBare ?? (take && ((reply: unknown) => (isRecord(reply) ? take(reply) : undefined)));
 
   async function call(token: string, input: Input): Promise<Outcome<Value>> {
     const stop = new AbortController();
@@ -56,9 +59,8 @@ export function defineCall<Input = void, Value = null>(row: CallRow<Input, Value
       });
       if (reply.status === 401 || reply.status === 403) return failure('refused');
       if (!reply.ok) return failure('failed');
-      if (!take) return { ok: true, value: null as Value };
-      const content: unknown = await reply.json();
-      const value = isRecord(content) ? take(content) : undefined;
+      if (!read) return { ok: true, value: null as Value };
+      const value = read(await reply.json());
       return value === undefined ? failure('failed') : { ok: true, value };
     } catch (error) {
       return failure(error instanceof SyntaxError ? 'failed' : 'offline');

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-
-const isStill = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+import { useLessMotion } from '@/platform/lessMotion';
 
 /** Turns its content into place once; the browser moves it without running any code. */
 export const Swing = ({ children }: { children: ReactNode }) => (
-  <View style={isStill ? StyleSheet.absoluteFill : styles.swing}>{children}</View>
+  <View style={useLessMotion() ? StyleSheet.absoluteFill : styles.swing}>{children}</View>
 );
 
 const styles = StyleSheet.create({
