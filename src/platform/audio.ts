@@ -70,7 +70,10 @@ export const trackPlayer = {
   stop(): void {
     if (!player) return;
     player.clearLockScreenControls();
+    // On a phone `remove` only takes the player off a list, and its voice goes on until it is released.
+    player.pause();
     player.remove();
+    player.release();
     player = undefined;
     current = undefined;
     tellAll();

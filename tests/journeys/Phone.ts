@@ -1,6 +1,7 @@
 import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
 
 import { people, type Person, type TestBackend } from '../../server/TestBackend';
+import { AS_ON_A_PHONE } from '../phoneEngine';
 
 type Words = string | RegExp;
 
@@ -55,6 +56,7 @@ export class Phone {
   static async unpack(browser: Browser, backend: TestBackend, size = { width: 390, height: 844 }): Promise<Phone> {
     const context = await browser.newContext({ viewport: size, locale: 'en-IN', baseURL: backend.address });
     context.setDefaultTimeout(PATIENCE);
+    await context.addInitScript(AS_ON_A_PHONE);
     await context.clock.install();
     return new Phone(context, await context.newPage(), backend);
   }

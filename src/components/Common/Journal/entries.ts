@@ -39,7 +39,7 @@ const isWithin = (period: string, date: string, now: number): boolean => {
 /** The entries in the order of saving or the other way round; a period leaves out what is older. */
 export const entriesOf = (journal: Journal, order: Order = 'oldest', period = '', now = Date.now()): Entry[] => {
   const entries = Object.entries(journal)
-    .toSorted(([one], [other]) => Number(one) - Number(other))
+    .sort(([one], [other]) => Number(one) - Number(other))
     .flatMap(([key, { answer }]): Entry[] => {
       const [date, ...texts] = Array.isArray(answer) ? answer : [];
       return date !== undefined && isWithin(period, date, now) ? [{ key, date, texts }] : [];

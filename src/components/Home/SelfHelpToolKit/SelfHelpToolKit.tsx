@@ -22,7 +22,7 @@ const order: readonly PlainScene[] = [
   Scenes.MANAGINGANXIETY,
 ];
 
-const modules = selfHelpCardsData.toSorted((one, other) => order.indexOf(one.goto) - order.indexOf(other.goto));
+const modules = [...selfHelpCardsData].sort((one, other) => order.indexOf(one.goto) - order.indexOf(other.goto));
 
 export const SelfHelpToolKit = () => (
   <ScrollPage contentContainerStyle={styles.page}>

@@ -11,7 +11,7 @@ test('every possible set of answers has a route of its own', () => {
     ...[['1'], ['3'], ['4']].map((feelings) => chooseRoute(feelings, [])),
     ...fears.flatMap((set) => [chooseRoute(['2'], set), chooseRoute(['2', '1'], set)]),
   ];
-  expect(chosen.toSorted()).toEqual(Object.keys(vignetteRoutes).toSorted());
+  expect(chosen.sort()).toEqual(Object.keys(vignetteRoutes).sort());
 });
 
 test.each([

@@ -18,7 +18,7 @@ const otherRoutes: Record<string, VignetteRouteName> = { 1: 'firstRoute', 3: 'se
 export const chooseRoute = (feelings: readonly string[], fears: readonly string[]): VignetteRouteName | undefined => {
   if (!feelings.includes('2')) return otherRoutes[feelings[0] ?? ''];
   const lowMood = feelings.includes('1');
-  const [first, ...more] = fears.toSorted();
+  const [first, ...more] = [...fears].sort();
   if (!first) return undefined;
   if (!more.length) return fearRoutes[first]?.[lowMood ? 1 : 0];
   const letters = [first, ...more].map((fear) => 'ABCD'[Number(fear) - 1]).join('');
