@@ -9,7 +9,7 @@ import { SCACT2 } from '@/assets/images/SelfCriticality/SCACT2';
 import { SCACT3 } from '@/assets/images/SelfCriticality/SCACT3';
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { EntryList, Note, newEntry } from '@/components/Common/Journal';
+import { EntryList, Note, newEntry, type Listing } from '@/components/Common/Journal';
 import { Art, Bold, Field, Italic, Pages, Paragraph, PickOrType, Title, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { AppText } from '@/components/Common/Text';
@@ -55,7 +55,7 @@ const lines = [
 type Line = (typeof lines)[number]['id'];
 type Step = 'introduction' | 'saved' | 'situation' | Line | 'closing' | 'summary' | 'reading';
 type ScriptTexts = Record<'situation' | Line, string>;
-type Values = ScriptTexts & { opened: readonly string[] };
+type Values = ScriptTexts & Listing;
 
 const empty: ScriptTexts = { situation: '', mindfulness: '', humanity: '', kindness: '' };
 
@@ -93,10 +93,11 @@ export const SCUnit5 = () => {
     },
     saved: {
       fromTop: true,
-      content: (
+      content: (page) => (
         <>
           <Paragraph>{words(6)}</Paragraph>
           <EntryList
+            page={page}
             journal={scripts}
             paper={NotesLines}
             empty={SelfCompassionateScript}
@@ -111,11 +112,17 @@ export const SCUnit5 = () => {
       ],
     },
     situation: {
-      content: (
+      content: (page) => (
         <>
           <Art of={RecentSituationThreeELements} />
           <Paragraph>{words(4)}</Paragraph>
-          <Field name="situation" limit={LIMIT} tells="count" placeholder={Translation('component_key_START_TYPING')} />
+          <Field
+            page={page}
+            name="situation"
+            limit={LIMIT}
+            tells="count"
+            placeholder={Translation('component_key_START_TYPING')}
+          />
         </>
       ),
       ready: ({ situation }) => situation !== '',
@@ -162,10 +169,10 @@ const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Values
   const { id, picture, title, asks, options } = lines[at];
   return {
     fromTop: true,
-    content: ({ values }) => (
+    content: (page) => (
       <>
         <Note paper={NotesLines} lines={2}>
-          {values.situation}
+          {page.values.situation}
         </Note>
         <Art of={picture} size="small" />
         <Title>{title}</Title>
@@ -174,6 +181,7 @@ const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Values
         </Paragraph>
         <Paragraph>{words(11)}</Paragraph>
         <PickOrType
+          page={page}
           name={id}
           options={options}
           limit={LIMIT}

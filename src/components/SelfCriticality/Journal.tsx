@@ -5,7 +5,7 @@ import { NotesLines } from '@/assets/images/SelfCriticality/NotesLines';
 import { RecentSituation } from '@/assets/images/SelfCriticality/RecentSituation';
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { EntryList, Note, newEntry, type Entry } from '@/components/Common/Journal';
+import { EntryList, Note, newEntry, type Entry, type Listing } from '@/components/Common/Journal';
 import { Art, Band, Field, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
@@ -40,7 +40,7 @@ type Step =
   | 'letter'
   | 'reminder';
 type NoteTexts = Record<'situation' | (typeof questions)[number]['name'], string>;
-type Values = NoteTexts & ReminderChoice & { opened: readonly string[] };
+type Values = NoteTexts & ReminderChoice & Listing;
 
 const empty: NoteTexts = { situation: '', felt: '', others: '', friend: '' };
 
@@ -83,11 +83,11 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
       next: { step: isDone ? 'notes' : 'situation' },
     },
     situation: {
-      content: (
+      content: (page) => (
         <>
           <Art of={RecentSituation} />
           <Paragraph>{words(4)}</Paragraph>
-          <Field name="situation" limit={100} tells="count" placeholder={placeholder} rows={3} />
+          <Field page={page} name="situation" limit={100} tells="count" placeholder={placeholder} rows={3} />
         </>
       ),
       ready: ({ situation }) => situation !== '',
@@ -96,12 +96,12 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
     },
     answers: {
       fromTop: true,
-      content: ({ values }) => (
+      content: (page) => (
         <>
-          <Note paper={NotesLines}>{values.situation}</Note>
+          <Note paper={NotesLines}>{page.values.situation}</Note>
           <Paragraph>{words(6)}</Paragraph>
           {questions.map(({ name, text }) => (
-            <Field key={name} name={name} limit={200} heading={text} placeholder={placeholder} rows={2} />
+            <Field page={page} key={name} name={name} limit={200} heading={text} placeholder={placeholder} rows={2} />
           ))}
         </>
       ),
@@ -127,10 +127,17 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
     },
     notes: {
       fromTop: true,
-      content: (
+      content: (page) => (
         <>
           <Paragraph>{words(12)}</Paragraph>
-          <EntryList journal={journal} kind={isNote} paper={NotesLines} empty={SelfCompassionateScript} opens="note" />
+          <EntryList
+            page={page}
+            journal={journal}
+            kind={isNote}
+            paper={NotesLines}
+            empty={SelfCompassionateScript}
+            opens="note"
+          />
         </>
       ),
       buttons: [
@@ -163,10 +170,11 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
     },
     letters: {
       fromTop: true,
-      content: (
+      content: (page) => (
         <>
           <Paragraph>{words(17)}</Paragraph>
           <EntryList
+            page={page}
             journal={journal}
             kind={isLetter}
             paper={NotesLines}
@@ -197,7 +205,7 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
       buttons: [{ text: done.text, way: { step: 'letters' } }],
     },
     reminder: {
-      content: <ReminderQuestions />,
+      content: (page) => <ReminderQuestions page={page} />,
       buttons: [
         {
           text: done.text,

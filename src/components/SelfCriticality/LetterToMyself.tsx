@@ -53,11 +53,12 @@ export const SCUnit7 = () => {
     },
     letter: {
       fromTop: true,
-      content: (
+      content: (page) => (
         <>
           <Title>{words(15)}</Title>
           <Art of={Dots} size="strip" />
           <Field
+            page={page}
             name="letter"
             limit={2000}
             rows={12}
@@ -85,5 +86,7 @@ export const SCUnit7 = () => {
     },
   };
 
-  return <Pages steps={steps} start="recording" draft={draft} color={selfCriticalityModule.color} />;
+  return (
+    <Pages steps={steps} start="recording" values={{ letter: '' }} draft={draft} color={selfCriticalityModule.color} />
+  );
 };

@@ -2,7 +2,7 @@ import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCom
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { showAlert } from '@/state/alerts';
 import { ChoiceList, type Choice } from '@/components/Common/ChoiceList';
-import { Art, Bold, Paragraph, usePage } from '@/components/Common/Pages';
+import { Art, Bold, Paragraph, type PageWith } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { schedulePushNotification } from '@/platform/push';
@@ -48,9 +48,8 @@ export const remind = async (choice: ReminderChoice): Promise<string> => {
   return reminder;
 };
 
-export const ReminderQuestions = () => {
-  const { values, set, color } = usePage();
-  const chosen = values as ReminderChoice;
+export const ReminderQuestions = ({ page }: { page: PageWith<ReminderChoice> }) => {
+  const { values: chosen, set, color } = page;
   return (
     <>
       <Art of={SelfCompassionateScript} size="small" />

@@ -3,9 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { LocaleLookup, Translation } from '@/locales';
 import { Colors, inkOn, radius, space, text } from '@/theme';
 import { ChoiceList, type Choice } from '../ChoiceList';
-import { usePage } from '../Pages';
+import type { PageWith } from '../Pages';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
+import type { Order } from './entries';
+
+export type Sorting = { order?: Order; period?: string };
 
 const orders: readonly Choice[] = [
   { key: 'latest', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_18') },
@@ -32,10 +35,9 @@ const tabs = [
 ] as const;
 
 /** How the entries of the page are listed. The page keeps the choice while the person reads an entry. */
-export const SortPanel = () => {
-  const { values, set, color } = usePage();
+export const SortPanel = ({ page: { values, set, color } }: { page: PageWith<Sorting> }) => {
   const [open, setOpen] = useState<(typeof tabs)[number]>(tabs[0]);
-  const chosen = String(values[open.name] ?? open.atFirst);
+  const chosen = values[open.name] ?? open.atFirst;
   return (
     <View style={styles.panel}>
       <View role="tablist" style={styles.tabs}>

@@ -1,3 +1,3 @@
 export { newEntry, type Entry } from './entries';
-export { EntryList } from './EntryList';
+export { EntryList, type Listing } from './EntryList';
 export { Note } from './Note';

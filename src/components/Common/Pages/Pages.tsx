@@ -6,19 +6,22 @@ import type { Draft } from '@/state';
 import { space, surface } from '@/theme';
 import { useSettled } from '../Tap';
 import { Footer } from './Footer';
-import { PageContext, type Move, type Page, type Steps, type Values, type Way } from './page';
+import type { Move, Page, Steps, Values, Way } from './page';
+import { useStepsOnShow } from './useStepsOnShow';
 
 interface Props<Id extends string, V extends Values> {
   steps: Steps<Id, V>;
-  start: Id;
-  values?: V;
+  start: NoInfer<Id>;
   /** Keeps the fields that it names when the screen is left, for a text that would be painful to lose. */
-  draft?: Draft<Partial<V>>;
+  draft?: Draft<Partial<NoInfer<V>>>;
   color: string;
   iconColor?: string;
   /** Stands in place of the two round buttons. */
   footer?: (page: Page<V, Id>, press: { previous?: () => void; next?: () => void }) => ReactNode;
 }
+
+/** What the values are at first. A page may go without only if it can do without every one of them. */
+type First<V> = Record<never, never> extends V ? { values?: NoInfer<V> } : { values: NoInfer<V> };
 
 const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
   Object.fromEntries(Object.keys(kept).map((name) => [name, values[name]])) as Partial<V>;
@@ -35,10 +38,11 @@ export const Pages = <Id extends string, V extends Values>({
   color,
   iconColor,
   footer,
-}: Props<Id, V>) => {
+}: Props<Id, V> & First<V>) => {
   const [step, show] = useState<Id>(start);
   const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
   useEffect(() => draft?.set(sameFields(draft.get(), values)), [draft, values]);
+  useStepsOnShow(steps, show, setValues);
   const [pressed, count] = useState(0);
   const settled = useSettled(`${step} ${pressed}`);
   const { top: paddingTop } = useSafeAreaInsets();
@@ -63,39 +67,37 @@ export const Pages = <Id extends string, V extends Values>({
   const presses = { previous: previous && press(previous), next: next && press(next) };
 
   return (
-    <PageContext value={page as unknown as Page}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[
-          surface.page,
-          ground ? { backgroundColor: ground } : null,
-          { paddingTop, pointerEvents: settled ? 'auto' : 'none' },
-        ]}
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[
+        surface.page,
+        ground ? { backgroundColor: ground } : null,
+        { paddingTop, pointerEvents: settled ? 'auto' : 'none' },
+      ]}
+    >
+      <ScrollView
+        key={step}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, fromTop && styles.fromTop]}
       >
-        <ScrollView
-          key={step}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, fromTop && styles.fromTop]}
-        >
-          {typeof content === 'function' ? content(page) : content}
-        </ScrollView>
-        {footer ? (
-          footer(page, presses)
-        ) : (
-          <Footer
-            {...presses}
-            color={color}
-            iconColor={iconColor}
-            blocked={ready ? !ready(values) : false}
-            buttons={buttons.map(({ way, ready: allowed, ...button }) => ({
-              ...button,
-              onPress: press(way),
-              disabled: allowed ? !allowed(values) : false,
-            }))}
-          />
-        )}
-      </KeyboardAvoidingView>
-    </PageContext>
+        {typeof content === 'function' ? content(page) : content}
+      </ScrollView>
+      {footer ? (
+        footer(page, presses)
+      ) : (
+        <Footer
+          {...presses}
+          color={color}
+          iconColor={iconColor}
+          blocked={ready ? !ready(values) : false}
+          buttons={buttons.map(({ way, ready: allowed, ...button }) => ({
+            ...button,
+            onPress: press(way),
+            disabled: allowed ? !allowed(values) : false,
+          }))}
+        />
+      )}
+    </KeyboardAvoidingView>
   );
 };
 

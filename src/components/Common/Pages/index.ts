@@ -4,4 +4,15 @@ export { Field } from './blocks/Field';
 export { PickOrType } from './blocks/PickOrType';
 export { Band, Bold, Bubble, Bullets, Italic, Panel, Paragraph, Title } from './blocks/texts';
 export { Pages } from './Pages';
-export { inOrder, usePage, type Move, type Page, type Step, type Steps, type Values } from './page';
+export {
+  bound,
+  inOrder,
+  type Bound,
+  type Move,
+  type NameOf,
+  type Page,
+  type PageWith,
+  type Step,
+  type Steps,
+  type Values,
+} from './page';

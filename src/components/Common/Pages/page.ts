@@ -1,4 +1,4 @@
-import { createContext, use, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { SceneMove } from '@/navigation/sceneInputs';
 
 /** Where a button leads: to another step of the page, or to another scene. */
@@ -7,13 +7,34 @@ export type Move<Id extends string = string> = { step: Id } | SceneMove;
 /** What a person typed or picked on the page, by the names of its fields. */
 export type Values = Record<string, unknown>;
 
-export interface Page<V extends Values = Values, Id extends string = string> {
-  step: Id;
+/** What a block needs of its page. Any page that has at least these values fits. */
+export interface PageWith<V extends Values> {
   values: V;
   set: (changed: Partial<V>) => void;
-  go: (move: Move<Id>) => void;
   color: string;
 }
+
+export interface Page<V extends Values = Values, Id extends string = string> extends PageWith<V> {
+  step: Id;
+  go: (move: Move<Id>) => void;
+}
+
+/** The names of those values that hold a `T`, and can take any. */
+export type NameOf<V extends Values, T> = {
+  [Name in keyof V & string]-?: [V[Name], T] extends [T | undefined, V[Name]] ? Name : never;
+}[keyof V & string];
+
+/** The props of a block that shows and changes one value of its page. */
+export interface Bound<V extends Values, T> {
+  page: PageWith<V>;
+  name: NoInfer<NameOf<V, T>>;
+}
+
+/** That value, and the way to change it: `const [typed = '', write] = bound<V, string>(props)`. */
+export const bound = <V extends Values, T>({ page, name }: Bound<V, T>): [T | undefined, (value: T) => void] => [
+  page.values[name] as T | undefined,
+  (value) => page.set({ [name]: value } as Partial<V>),
+];
 
 /** A plain move, or an effect that may end in one: save, then go. */
 export type Way<V extends Values, Id extends string> = Move<Id> | ((page: Page<V, Id>) => Move<Id> | void);
@@ -44,18 +65,10 @@ export interface Step<V extends Values = Values, Id extends string = string> {
 
 export type Steps<Id extends string, V extends Values = Values> = Readonly<Record<Id, Step<V, Id>>>;
 
-export const PageContext = createContext<Page | undefined>(undefined);
-
-export const usePage = (): Page => {
-  const page = use(PageContext);
-  if (!page) throw new Error('This block belongs on a page');
-  return page;
-};
-
 /** A row of steps one after the other, when nothing branches. */
 export const inOrder = <Id extends string, V extends Values = Values>(
-  steps: readonly (Step<V, Id> & { id: Id })[],
-  ends: { first?: Way<V, Id>; last?: Way<V, Id> },
+  steps: readonly (Step<V, NoInfer<Id>> & { id: Id })[],
+  ends: { first?: Way<V, NoInfer<Id>>; last?: Way<V, NoInfer<Id>> },
 ): Steps<Id, V> =>
   Object.fromEntries(
     steps.map(({ id, ...step }, at) => {

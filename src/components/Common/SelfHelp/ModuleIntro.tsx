@@ -8,7 +8,7 @@ import { Translation } from '@/locales';
 import type { RootState } from '@/state';
 import { Colors, inkOn, radius, space, surface } from '@/theme';
 import { AlertModal } from '../Dialog';
-import { Chips, Pages, inOrder } from '../Pages';
+import { Chips, Pages, inOrder, type PageWith } from '../Pages';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Heading } from '../Text';
 import type { SelfHelpModule } from './module';
@@ -42,7 +42,7 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
       ...intro.pages.map((content, at) => ({ id: String(at), content })),
       {
         id: 'question',
-        content: <Question of={module} />,
+        content: (page) => <Question page={page} of={module} />,
         ready: ({ answer }) => answer !== undefined,
         next: ({ values: { answer } }) => (answer === intro.answers[intro.quitsAt] ? ask(true) : pass()),
       },
@@ -78,13 +78,13 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
   );
 };
 
-const Question = ({ of: { color, intro } }: { of: SelfHelpModule }) => (
+const Question = ({ page, of: { color, intro } }: { page: PageWith<Rating>; of: SelfHelpModule }) => (
   <View style={[surface.card, styles.card]}>
     <View style={[styles.header, { backgroundColor: color }]}>
       <Heading style={{ color: inkOn(color, Colors.GREY_24) }}>{intro.question}</Heading>
     </View>
     <View style={styles.answers}>
-      <Chips name="answer" options={intro.answers} />
+      <Chips page={page} name="answer" options={intro.answers} />
     </View>
   </View>
 );

@@ -1,27 +1,21 @@
 import { ChoiceList, type ChoiceLook } from '../../ChoiceList';
-import { usePage } from '../page';
+import { bound, type Bound, type Values } from '../page';
 
-interface Props {
-  name: string;
+interface Props<V extends Values> extends Bound<V, string | undefined> {
   options: readonly string[];
   look?: ChoiceLook;
-  /** Several may be chosen; the answer is then a list. */
-  several?: boolean;
 }
 
 /** Ready-made answers. Tapping the chosen one takes it back, and then it is no longer the answer. */
-export const Chips = ({ name, options, look = 'bar', several }: Props) => {
-  const { values, set, color } = usePage();
-  const answer = values[name];
-  const chosen = (several ? answer : answer === undefined ? [] : [answer]) as readonly string[] | undefined;
+export const Chips = <V extends Values>({ page, name, options, look = 'bar' }: Props<V>) => {
+  const [answer, choose] = bound<V, string | undefined>({ page, name });
   return (
     <ChoiceList
       look={look}
-      color={color}
-      several={several}
+      color={page.color}
       options={options.map((option) => ({ key: option, text: option }))}
-      chosen={chosen ?? []}
-      onChange={(next) => set({ [name]: several ? next : next[0] })}
+      chosen={answer === undefined ? [] : [answer]}
+      onChange={([key]) => choose(key)}
     />
   );
 };

@@ -3,11 +3,10 @@ import { Translation } from '@/locales';
 import { maxWord } from '@/locales/placeholders';
 import { Colors, space, text } from '@/theme';
 import { AppText, AppTextInput } from '../../Text';
-import { usePage } from '../page';
+import { bound, type Bound, type Values } from '../page';
 import { Band } from './texts';
 
-interface Props {
-  name: string;
+interface Props<V extends Values> extends Bound<V, string> {
   limit: number;
   placeholder: string;
   label?: string;
@@ -21,7 +20,8 @@ interface Props {
 }
 
 /** A text that the person writes; the page keeps it under `name`. */
-export const Field = ({
+export const Field = <V extends Values>({
+  page,
   name,
   limit,
   placeholder,
@@ -30,16 +30,17 @@ export const Field = ({
   tells,
   rows = 4,
   shown,
-}: Props) => {
-  const { values, set, color } = usePage();
-  const typed = shown ?? String(values[name] ?? '');
+}: Props<V>) => {
+  const { color } = page;
+  const [answer = '', write] = bound<V, string>({ page, name });
+  const typed = shown ?? answer;
   return (
     <View style={styles.box}>
       {heading && <Band color={color}>{heading}</Band>}
       <AppTextInput
         label={label}
         value={typed}
-        onChange={(next) => set({ [name]: next })}
+        onChange={write}
         placeholder={placeholder}
         maxLength={limit}
         multiline

@@ -1,28 +1,26 @@
-import { usePage } from '../page';
+import { bound, type Bound, type Values } from '../page';
 import { ChoiceList } from '../../ChoiceList';
 import { Field } from './Field';
 
-interface Props {
-  name: string;
+interface Props<V extends Values> extends Bound<V, string> {
   options: readonly string[];
   limit: number;
   placeholder: string;
 }
 
 /** One answer: a ready-made line, or the person's own words. Taking up the one lets go of the other. */
-export const PickOrType = ({ name, options, limit, placeholder }: Props) => {
-  const { values, set, color } = usePage();
-  const answer = String(values[name] ?? '');
+export const PickOrType = <V extends Values>({ page, name, options, limit, placeholder }: Props<V>) => {
+  const [answer = '', write] = bound<V, string>({ page, name });
   const isPicked = options.includes(answer);
   return (
     <>
       <ChoiceList
-        color={color}
+        color={page.color}
         options={options.map((option) => ({ key: option, text: option }))}
         chosen={isPicked ? [answer] : []}
-        onChange={([picked = '']) => set({ [name]: picked })}
+        onChange={([picked = '']) => write(picked)}
       />
-      <Field name={name} shown={isPicked ? '' : answer} limit={limit} placeholder={placeholder} rows={2} />
+      <Field page={page} name={name} shown={isPicked ? '' : answer} limit={limit} placeholder={placeholder} rows={2} />
     </>
   );
 };

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { ChoiceList } from '@/components/Common/ChoiceList';
-import { Pages, Title, usePage, type Page } from '@/components/Common/Pages';
+import { Pages, Title, type Page, type PageWith } from '@/components/Common/Pages';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import { vignetteRoutes } from '@/locales/vignetteRoutes';
@@ -57,7 +57,7 @@ export const SecondLevel = () => {
     return { replace: Scenes.SD_VIGNETTE_SCREENS, inputs };
   };
   const step = (id: QuestionId) => ({
-    content: <Choices key={id} id={id} />,
+    content: (page: PageWith<Marked>) => <Choices key={id} page={page} id={id} />,
     next,
     ready: (values: Marked) => chosenOf(values[id]).length > 0,
   });
@@ -71,11 +71,10 @@ export const SecondLevel = () => {
   );
 };
 
-const Choices = ({ id }: { id: QuestionId }) => {
+const Choices = ({ page: { values, set, color }, id }: { page: PageWith<Marked>; id: QuestionId }) => {
   const dispatch = useDispatch();
-  const { values, set, color } = usePage();
   const { text, options, alone } = questions[id];
-  const marks = (values as Marked)[id] ?? {};
+  const marks = values[id] ?? {};
   const chosen = chosenOf(marks);
 
   const mark = (now: readonly string[]) => {
