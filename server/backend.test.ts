@@ -163,6 +163,27 @@ it('hands accounts only to an app on this machine', async () => {
   expect(theft.status).toBe(403);
 });
 
+it.each([
+  ['localhost', 200],
+  ['192.168.1.7:4649', 200],
+  ['[::1]:4649', 200],
+  ['rebound.example.org:4649', 421],
+  ['127.0.0.1.example.org', 421],
+])('answers a page that calls it %s with %i', async (host, status) => {
+  const headers = { Host: host, Origin: `http://${host}` };
+  const answered = await new Promise((resolve) => {
+    request({ port: new URL(backend.address).port, path: '/account/token', method: 'POST', headers }, (reply) =>
+      resolve(reply.resume().statusCode),
+    ).end('{"person":"member-asha"}');
+  });
+  expect(answered).toBe(status);
+});
+
+it('takes a batch of reports, but no flood', async () => {
+  const post = (length: number) => ask('POST', '/telemetry', { body: Array.from({ length }, () => ({})) });
+  expect([(await post(50)).status, (await post(20_000)).status]).toEqual([200, 413]);
+});
+
 it('says plainly that its port is taken', async () => {
   const { port } = new URL(backend.address);
   const env = { ...process.env, PORT: port, DATA_FOLDER: path.join(folder, 'other') };

@@ -10,7 +10,7 @@ import { TestControls } from './features/testControls';
 import { bodyReader } from './http/body';
 import { matchPath, Refusal, type Call, type Reply, type Route } from './http/calls';
 import { sendFile } from './http/files';
-import { isSameMachine } from './http/origins';
+import { isOwnName, isSameMachine } from './http/origins';
 import type { Services, Settings } from './services';
 import { Tokens } from './tokens';
 
@@ -58,6 +58,7 @@ export async function startBackend(options: BackendOptions): Promise<Backend> {
   async function handle(request: IncomingMessage, response: ServerResponse) {
     const origin = `http://${request.headers.host ?? 'localhost'}`;
     const url = readUrl(request.url ?? '/', origin);
+    if (!isOwnName(new URL(origin))) throw new Refusal(421, 'This backend answers only at localhost or an IP address');
     allowOtherPorts(request, response, origin);
     if (request.method === 'OPTIONS') return void response.writeHead(204).end();
 

@@ -1,10 +1,12 @@
 import { localPaths } from '../../src/backend/protocol';
-import type { Feature, Route } from '../http/calls';
+import { Refusal, type Feature, type Route } from '../http/calls';
 import type { Services } from '../services';
 
 type ReportKind = 'telemetry' | 'crash';
 
 const KEPT = 5000;
+/** The app sends fifty at a time. */
+const MOST_AT_ONCE = 200;
 
 const schema = `
   CREATE TABLE IF NOT EXISTS reports (
@@ -34,6 +36,7 @@ const intake = (kind: ReportKind, path: string): Route => ({
   bodyLimit: 1024 * 1024,
   async answer({ services: { database }, text }) {
     const items = splitBatch(await text());
+    if (items.length > MOST_AT_ONCE) throw new Refusal(413, `At most ${MOST_AT_ONCE} items at once`);
     const insert = database.prepare('INSERT INTO reports (kind, content) VALUES (?, ?)');
     for (const item of items) insert.run(kind, item);
     database.prepare('DELETE FROM reports WHERE id <= (SELECT MAX(id) FROM reports) - ?').run(KEPT);
