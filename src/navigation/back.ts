@@ -1,11 +1,28 @@
 import { showAlert } from '@/state/alerts';
 import { Translation } from '@/locales';
+import { closeApp } from '@/platform/closeApp';
+import { store } from '@/state';
 import { NavigationScenes as Scenes } from './NavigationScenes';
-import { router } from './router';
+import { currentSceneName, router } from './router';
 
-/** The back button of every bar: one scene down, and from the last one to the drawer. */
+const askBeforeClosing = (): void =>
+  showAlert({
+    title: Translation('components_Home_Home_3'),
+    message: Translation('components_Home_Home_9'),
+    buttons: [
+      { text: Translation('components_Home_Home_4') },
+      { text: Translation('components_Home_Home_6'), onPress: closeApp },
+    ],
+  });
+
+/** One scene down, from the last one to where the person's app begins, and from there out of the app. */
 export const handleGenericBack = (): void => {
-  if (router.count() > 1) router.pop();
+  const { isExpert } = store.getState().currentApplicationState;
+  const first = isExpert ? Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD : Scenes.HOME;
+  if (currentSceneName() === (isExpert ? first : `_${first}`)) askBeforeClosing();
+  else if (router.count() > 1) router.pop();
+  else if (isExpert) router.reset(first);
+  else if (router.current()?.key === Scenes.ROOT) router.jump(first);
   else router.reset(Scenes.ROOT);
 };
 

@@ -42,6 +42,10 @@ journey.for([
   await phone.arrivesAt(scene);
   await phone.press('Back');
   await phone.arrivesAt(under);
+  if (under !== 'home') await phone.pressBackKey();
+  await phone.arrivesAt('home');
+  await phone.pressBackKey();
+  await phone.sees('Leave the app?');
 });
 
 journey('an answer is kept when the phone closes the app right after it', async ({ phone }) => {

@@ -110,6 +110,8 @@ journey('an app that is too old says so, and nothing leads past the notice', asy
   await backend.fail(calls.checkVersion, { status: 200, body: { response: {} } });
   await phone.openAs('asha');
   await phone.sees('Your app is Outdated.');
+  for (const name of [/14416/, /112/])
+    await phone.page.getByRole('alertdialog').getByRole('link', { name }).click({ trial: true });
   await phone.pressBackKey();
   await phone.page.keyboard.press('Escape');
   await phone.wait(1);

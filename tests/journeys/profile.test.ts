@@ -30,6 +30,8 @@ journey('the profile is saved when the backend has it, and says so when not', as
 journey('a profile form that is due keeps nobody from the app', async ({ phone, backend }) => {
   await backend.fail(calls.saveProfile, { status: 500 });
   await phone.openAs('asha', { profileIsDue: true });
+  await phone.control('Male').waitFor();
+  for (const number of [/14416/, /112/]) await phone.control(number).click({ trial: true });
   await phone.press('Male');
   await phone.press('<18');
   await phone.press('Save');

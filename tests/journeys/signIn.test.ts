@@ -52,6 +52,9 @@ journey(
     await phone.arrivesAt('professionalConnectExpertSideDashboard');
     await phone.wait(1);
     expect(await backend.received(calls.readCopy)).toEqual([]);
+    await phone.pressBackKey();
+    await phone.sees('Leave the app?');
+    expect(phone.scene()).toBe('professionalConnectExpertSideDashboard');
   },
 );
 

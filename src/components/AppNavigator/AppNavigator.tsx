@@ -22,8 +22,11 @@ const { Navigator, Screen } = createSceneStack<SceneParams>();
 const firstStack = (initialRoute?: SceneKey): Stack => {
   raiseFirstScene(initialRoute);
   const asked = askedScene();
-  if (asked) return drawerPages.includes(asked.key) ? reset(asked.key) : [...reset(Scenes.ROOT), asked];
   const alone = firstStackScene(initialRoute);
+  // A therapist has no drawer and no home page beneath anything.
+  const ground = alone === Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD ? alone : Scenes.ROOT;
+  if (asked)
+    return drawerPages.includes(asked.key) || asked.key === ground ? reset(asked.key) : [...reset(ground), asked];
   return alone ? [open(alone)] : reset(Scenes.ROOT);
 };
 

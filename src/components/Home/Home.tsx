@@ -3,14 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
-import { useBackKey } from '@/navigation/useScene';
-import { showAlert } from '@/state/alerts';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { ScrollPage } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
-import { closeApp } from '@/platform/closeApp';
 import type { RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { Colors, space, surface, text } from '@/theme';
@@ -27,18 +24,6 @@ import { HomePageCard } from './HomePageCard';
 import { OutdatedPrompt } from './OutdatedPrompt';
 import { resourcesData } from './Resources/resources';
 import { ResourceShelf } from './Resources/ResourceShelf';
-
-const askBeforeClosing = (): boolean => {
-  showAlert({
-    title: Translation('components_Home_Home_3'),
-    message: Translation('components_Home_Home_9'),
-    buttons: [
-      { text: Translation('components_Home_Home_4') },
-      { text: Translation('components_Home_Home_6'), onPress: closeApp },
-    ],
-  });
-  return true;
-};
 
 /** Keeps the strip in step with what has been opened. It comes to rest, as adding what is there changes nothing. */
 const useExploreCards = () => {
@@ -71,7 +56,6 @@ export const Home = () => {
   const home = useExploreCards();
   // The top of the page shows first; what lies below it is drawn piece by piece right after.
   const isBelowDue = useDeferredValue(true, false);
-  useBackKey(askBeforeClosing);
   useEffect(() => telemetry.trackEvent({ name: 'Home Page Visited' }), [telemetry]);
 
   return (

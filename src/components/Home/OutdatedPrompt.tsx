@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useBackKey } from '@/navigation/useScene';
 import { cacheAuthToken, checkAppVersion } from '@/backend';
 import { AlertModal } from '@/components/Common/Dialog';
+import { HelpNow } from '@/components/Common/HelpNow';
 import { openOutside } from '@/components/Common/openOutside';
 import { config } from '@/config';
 import { Translation } from '@/locales';
@@ -29,7 +30,9 @@ const Prompt = () => {
       buttonsArray={[
         { text: Translation('components_Home_Home_outdated_3'), onPress: () => void openOutside(config.storePage) },
       ]}
-    />
+    >
+      <HelpNow />
+    </AlertModal>
   );
 };
 

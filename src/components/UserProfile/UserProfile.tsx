@@ -11,6 +11,7 @@ import { setSaveUserDemographicInfo, setUserInfo, type RootState, type UserInfo 
 import { Colors, space, surface, text } from '@/theme';
 import { showAlert } from '@/state/alerts';
 import { ChoiceList } from '@/components/Common/ChoiceList';
+import { HelpNow } from '@/components/Common/HelpNow';
 import { Picture } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
@@ -31,7 +32,8 @@ const withRealName = (record: UserInfo): Profile => ({
 });
 
 /** A few facts about the person. The form stands in the drawer, and by itself when it is due. */
-export const UserProfile = ({ onDone: goOn = () => router.jump(Scenes.HOME) }: { onDone?: () => void }) => {
+export const UserProfile = ({ onDone }: { onDone?: () => void }) => {
+  const goOn = onDone ?? (() => router.jump(Scenes.HOME));
   const dispatch = useDispatch();
   const userInfo = useSelector((state: RootState) => state.currentUserState.loginState.userInfo);
   const [stored, setStored] = useState<Profile>({});
@@ -81,6 +83,8 @@ export const UserProfile = ({ onDone: goOn = () => router.jump(Scenes.HOME) }: {
 
   return (
     <ScrollPage contentContainerStyle={styles.page}>
+      {/* As the first screen it stands where the home page's numbers would. */}
+      {onDone && <HelpNow />}
       <View style={styles.head}>
         <View style={surface.fill}>
           <Heading>{Translation('component_key_ABOUT_YOURSELF')}</Heading>
