@@ -1,11 +1,10 @@
 /** Makes the app's icons and its splash picture from the logo: `npm run icons`. */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
 
 import { dot, pLine } from '@/assets/images/kit/markPaths';
 import { cloth } from '@/assets/images/kit/palette';
-import { findChromium } from './browser.ts';
+import { launchChromium } from './browser.ts';
 
 const target = join(import.meta.dirname, '../src/assets/app');
 
@@ -19,7 +18,7 @@ const pictures = [
 ];
 
 mkdirSync(target, { recursive: true });
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await launchChromium();
 for (const { file, size, ground, line, share } of pictures) {
   const page = await browser.newPage({ viewport: { width: size, height: size } });
   const grid = 74 / share;

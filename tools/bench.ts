@@ -3,12 +3,12 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-import { chromium, type Browser } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
 import { TestBackend } from '../server/TestBackend';
 import { Phone } from '../tests/journeys/Phone';
 import { timeStart, type Start } from './bench/timeStart';
-import { findChromium } from './browser';
+import { launchChromium } from './browser';
 import { bundle, run } from './bundles';
 
 const ROUNDS = 7;
@@ -50,7 +50,7 @@ export async function main(): Promise<void> {
   await run('node_modules/expo/bin/cli', ['export', '-p', 'web', '--output-dir', emptyApp, 'tools/bench/emptyApp']);
   const empty = await TestBackend.start(join(folder, 'empty'), emptyApp);
   const full = await TestBackend.start(join(folder, 'full'), await bundle('web'));
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await launchChromium();
 
   const starts: MeasuredStart[] = [
     { name: 'Empty app', address: empty.address, text: 'Ready', limit: 1 },

@@ -2,6 +2,8 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
+import { chromium, type Browser } from 'playwright-core';
+
 /** The first has no window and works faster; any of the others will do. */
 const NAMES = [
   'chromium-headless-shell',
@@ -50,3 +52,10 @@ export function findChromium(): string {
   if (found) return found;
   throw new Error('The tests need Chromium or Chrome. Install it, or say where it is: CHROMIUM=/path/to/chromium');
 }
+
+/** Whatever link is pressed in it, it reaches nothing beyond this machine. */
+export const launchChromium = (executablePath = findChromium()): Promise<Browser> =>
+  chromium.launch({
+    executablePath,
+    args: ['--no-proxy-server', '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+  });

@@ -3,21 +3,25 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
-import { chromium } from 'playwright-core';
-
 import { TestBackend } from '../server/TestBackend';
 import { Phone, type Language } from '../tests/journeys/Phone';
-import { findChromium } from './browser';
-import { bundle } from './bundles';
+import { launchChromium } from './browser';
+import { bundle, runTool } from './bundles';
 import { contactSheets, type Shot } from './gallery/contactSheets';
-import { fitWholePage, look, settle } from './gallery/look';
-import { beforeTheApp, experienced, inTheApp, type Visit } from './gallery/visits';
+import { fitWholePage, look, outOfReach, settle } from './gallery/look';
+import { LONG, type Visit } from './gallery/samples';
+import { experienced, visits } from './gallery/visits';
+
+/** What a page of steps offers to this tool. */
+type WithSteps = { pelorinSteps?: { ids: string[]; show(id: string): void; fill(text: string): void } };
 
 /**
- * Opens every screen of the app and keeps a picture of each in `gallery/`, with contact sheets that show them
- * all. Says what a look at the page itself finds wrong: cut-off or missing texts, controls without a name ...
+ * Opens every screen of the app, and every step of it, and keeps a picture of each in `gallery/`, with contact sheets
+ * that show them all. Fails with what a look at the page itself finds wrong: cut-off or missing texts, controls
+ * without a name ...
  *   npm run gallery -- --locale kn --size 320x640 --scene selfDiscovery --scene login
- * With --new the person has just begun; otherwise all levels are open to them.
+ * `--scene` takes the beginning of a name. With --new the person has just begun and fields are empty; otherwise all
+ * levels are open, and `gallery/features` says what they have written.
  */
 export async function main(): Promise<void> {
   const { values: options } = parseArgs({
@@ -29,54 +33,79 @@ export async function main(): Promise<void> {
     },
   });
   const [width = 390, height = 844] = options.size.split('x').map(Number);
-  const language = options.locale as Language;
   const target = join('gallery', `${options.locale}-${options.size}`);
-  const visits = [...beforeTheApp(language), ...inTheApp(language, options.new ? {} : experienced)].filter(
-    ({ name }) => !options.scene || options.scene.some((wanted) => name.startsWith(wanted)),
-  );
+  const wanted = visits.filter(({ name }) => options.scene?.some((start) => name.startsWith(start)) ?? true);
   rmSync(target, { recursive: true, force: true });
   mkdirSync(target, { recursive: true });
 
-  const webFolder = process.env['WEB_FOLDER'] ?? (await bundle('web'));
-  const data = mkdtempSync(join(tmpdir(), 'pelorin-gallery-'));
-  const backend = await TestBackend.start(data, webFolder);
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  const shots: (Shot | undefined)[] = [];
+  const [webFolder] = await Promise.all([process.env['WEB_FOLDER'] ?? bundle('web'), runTool('documents')]);
+  const browser = await launchChromium();
+  let faultCount = 0;
 
-  async function visit({ name, scene, open }: Visit): Promise<Shot | undefined> {
+  const tell = (name: string, faults: string[]) => {
+    faultCount += faults.length;
+    if (faults.length > 0) console.log(`${name}\n  ${faults.join('\n  ')}`);
+  };
+
+  async function shoot(phone: Phone, name: string): Promise<Shot> {
     const file = join(target, `${name}.png`);
-    const faults: string[] = [];
-    const phone = await Phone.unpack(browser, backend, { width, height });
-    try {
-      await open(phone);
-      await settle(phone.page);
-      // The address names the scene in sight. Some keys stand for no screen of their own.
-      if (scene && phone.scene() !== scene) return undefined;
-      await fitWholePage(phone.page);
-      faults.push(...(await look(phone.page)));
-      await phone.savePicture(file);
-    } catch (error) {
-      faults.push((error as Error).message);
-    } finally {
-      await phone.putAway().catch((error: Error) => faults.push(`breaks: ${error.message}`));
-      if (faults.length > 0) console.log(`${name}\n  ${faults.join('\n  ')}`);
-    }
+    await settle(phone.page);
+    const faults = await outOfReach(phone.page);
+    await fitWholePage(phone.page);
+    faults.push(...(await look(phone.page)));
+    await phone.savePicture(file);
+    await phone.page.setViewportSize({ width, height });
+    tell(name, faults);
     return { name, file, isFaulty: faults.length > 0 };
   }
 
+  async function shootSteps(phone: Phone, name: string): Promise<Shot[]> {
+    const { page } = phone;
+    await page.waitForLoadState('networkidle').catch(() => undefined);
+    await settle(page);
+    const steps = await page.evaluate(() => (window as WithSteps).pelorinSteps?.ids ?? []);
+    if (!options.new) await page.evaluate((text) => (window as WithSteps).pelorinSteps?.fill(text), LONG);
+    // A visit of a feature's own has walked to the very step that it wants seen.
+    if (steps.length < 2 || name.includes('.')) return [await shoot(phone, name)];
+    const shots: Shot[] = [];
+    for (const step of steps) {
+      await page.evaluate((id) => (window as WithSteps).pelorinSteps?.show(id), step);
+      shots.push(await shoot(phone, `${name}.${step}`));
+    }
+    return shots;
+  }
+
+  async function visit({ name, open }: Visit): Promise<Shot[]> {
+    const data = mkdtempSync(join(tmpdir(), 'pelorin-gallery-'));
+    const backend = await TestBackend.start(data, webFolder);
+    const phone = await Phone.unpack(browser, backend, { width, height });
+    const broken = (error: Error) => {
+      tell(name, [`breaks: ${error.message}`]);
+      return [];
+    };
+    const setting = { language: options.locale as Language, tree: options.new ? {} : experienced, backend };
+    const shots = await open(phone, setting)
+      .then(() => shootSteps(phone, name))
+      .catch(broken);
+    await phone.putAway().catch(broken);
+    await backend.stop();
+    rmSync(data, { recursive: true });
+    return shots;
+  }
+
+  const shots: Shot[][] = [];
   let next = 0;
   const work = async () => {
-    while (next < visits.length) {
+    while (next < wanted.length) {
       const at = next++;
-      shots[at] = await visit(visits[at]!);
+      shots[at] = await visit(wanted[at]!);
     }
   };
   await Promise.all(Array.from({ length: Math.min(availableParallelism(), 6) }, work));
 
-  const taken = shots.filter((shot) => shot !== undefined);
+  const taken = shots.flat();
   const sheets = await contactSheets(browser, taken, { target, width, height });
-  console.log(`${taken.length} pictures are in ${target}, all of them on ${sheets.join(', ')}`);
   await browser.close();
-  await backend.stop();
-  rmSync(data, { recursive: true });
+  console.log(`${taken.length} pictures are in ${target}, all of them on ${sheets.join(', ')}. ${faultCount} faults.`);
+  if (faultCount > 0 || taken.length === 0) process.exitCode = 1;
 }

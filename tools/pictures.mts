@@ -5,13 +5,12 @@
  *   LOCALE=kn-IN SIZE=420 npm run pictures  in Kannada, each 420 wide; GROUND=#246 sets a ground
  */
 import { build } from 'esbuild';
-import { chromium } from 'playwright-core';
 import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
 
 import { iconPaths } from '@/assets/images/icons/paths';
-import { findChromium } from './browser.ts';
+import { launchChromium } from './browser.ts';
 
 const root = join(import.meta.dirname, '..');
 const images = join(root, 'src/assets/images');
@@ -65,7 +64,7 @@ const bundle = await build({
   logLevel: 'error',
 });
 
-const browser = await chromium.launch({ executablePath: findChromium() });
+const browser = await launchChromium();
 const page = await browser.newPage({ viewport: { width: 1320, height: 900 }, locale });
 page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
 page.on('pageerror', (error) => console.error(error));

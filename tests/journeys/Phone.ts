@@ -8,6 +8,9 @@ type Words = string | RegExp;
 /** Long enough for a machine that builds something else meanwhile. */
 const PATIENCE = 20_000;
 
+/** For so long the app takes a second tap for the slip of a shaking hand. */
+const DOUBLE_TAP = 300;
+
 /** How far a slider's first stop is from its edge. */
 const THUMB = 14;
 
@@ -35,7 +38,8 @@ export interface Past {
   profileIsDue?: boolean;
 }
 
-const isOwnFile = ({ pathname }: URL) => pathname === '/' || /^\/(_expo|assets|site\.html|favicon)/.test(pathname);
+const isOwnFile = ({ hostname, pathname }: URL) =>
+  hostname === 'localhost' && /^\/($|_expo|assets|site\.html|favicon)/.test(pathname);
 
 /**
  * A phone with the app on it, in the hands of somebody who finds things by what they are called. Nothing here
@@ -51,6 +55,10 @@ export class Phone {
     private readonly backend: TestBackend,
   ) {
     page.on('pageerror', (error) => this.crashes.push(error));
+    // The made-up clock catches what a timer throws, and only logs it.
+    page.on('console', (line) => {
+      if (line.type() === 'error' && /^\w*Error\b/.test(line.text())) this.crashes.push(new Error(line.text()));
+    });
   }
 
   static async unpack(browser: Browser, backend: TestBackend, size = { width: 390, height: 844 }): Promise<Phone> {
@@ -124,6 +132,10 @@ export class Phone {
 
   async press(name: Words): Promise<void> {
     await this.insist(this.control(name).click(), `"${name}" cannot be pressed`);
+    await this.page.clock.runFor(DOUBLE_TAP).catch((error: Error) => {
+      // Some presses restart the app.
+      if (!/context was destroyed|navigat|closed/.test(error.message)) throw error;
+    });
   }
 
   /** Presses the round button that leads to the next page, so many times. */

@@ -2,18 +2,19 @@ import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-import { chromium, type Browser } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { afterAll, inject, test } from 'vitest';
 
 import { Phone } from './Phone';
 import { TestBackend } from '../../server/TestBackend';
+import { launchChromium } from '../../tools/browser';
 
 export { expect } from 'vitest';
 
 const PICTURES = path.join(tmpdir(), 'pelorin-journeys');
 
 let browser: Promise<Browser> | undefined;
-const openBrowser = () => (browser ??= chromium.launch({ executablePath: inject('chromium') }));
+const openBrowser = () => (browser ??= launchChromium(inject('chromium')));
 afterAll(async () => (await browser)?.close());
 
 interface World {

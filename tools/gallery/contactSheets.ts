@@ -10,8 +10,8 @@ export interface Shot {
 }
 
 const COLUMNS = 8;
-const ON_A_SHEET = 24;
-const SCALE = 0.5;
+const ON_A_SHEET = 16;
+const SCALE = 0.7;
 
 const figure = ({ name, file, isFaulty }: Shot, fold: number) => `
   <figure>

@@ -5,15 +5,22 @@ const TALLEST = 5000;
 /** Waits until there is a screen and it has stopped changing; some never stop. */
 export async function settle(page: Page): Promise<void> {
   await page.getByText('Loading ...').waitFor({ state: 'detached' });
-  await page.waitForLoadState('networkidle').catch(() => undefined);
   await page.evaluate(() => document.fonts.ready);
   let before = '';
-  for (let look = 0, alike = 0; look < 15 && alike < 3; look += 1) {
+  for (let look = 0, alike = 0; look < 10 && alike < 2; look += 1) {
     const now = await page.evaluate(() => document.getElementById('root')!.innerHTML);
     alike = now === before ? alike + 1 : 0;
     before = now;
-    await page.waitForTimeout(250);
+    await page.clock.runFor(150);
+    await page.waitForTimeout(100);
   }
+}
+
+/** The way on must be in sight without scrolling. */
+export async function outOfReach(page: Page): Promise<string[]> {
+  const [next] = await page.getByRole('button', { name: 'Next Button' }).all();
+  const area = await next?.boundingBox();
+  return area && area.y + area.height > page.viewportSize()!.height + 1 ? ['Next lies below the edge'] : [];
 }
 
 /** Makes the window as high as the longest page in it, so that one picture holds everything. */
@@ -81,7 +88,8 @@ function findFaults(): string[] {
   const areas: { words: string; element: Element; seen: ReturnType<typeof seenPart> }[] = [];
   for (const element of texts) {
     const words = short(ownText(element));
-    if (words.includes('Fail: ')) faults.add(`no text: ${words}`);
+    if (/Fail: |\bundefined\b|\bNaN\b|Invalid Date|\[object|<[Ss]ome /.test(ownText(element)))
+      faults.add(`no text: ${words}`);
     const range = document.createRange();
     range.selectNodeContents(element);
     const drawn = range.getBoundingClientRect();

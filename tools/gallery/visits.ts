@@ -1,71 +1,99 @@
-import { NavigationScenes } from '../../src/navigation/NavigationScenes';
-import type { Language, Phone, Tree } from '../../tests/journeys/Phone';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 
-/** A way to one screen. */
-export interface Visit {
-  name: string;
-  /** The scene that is then in sight, once the person is in the app. */
-  scene?: string;
-  open: (phone: Phone) => Promise<void>;
-}
+import { NavigationScenes } from '../../src/navigation/NavigationScenes';
+import { isRecord } from '../../src/state/layOver';
+import type { Phone, Tree } from '../../tests/journeys/Phone';
+import type { FeatureSamples, Visit } from './samples';
+import { sceneRows } from './sceneRows';
+
+const folder = join(__dirname, 'features');
+const features = readdirSync(folder).map((file) => require(join(folder, file)).samples as FeatureSamples);
+
+const languageChosen = { shouldShowSelectLanguage: false };
+const tourSeen = { ...languageChosen, shouldShowFre: false };
+const signedIn = { loginStatus: true, userInfo: { id: 'member-asha' } };
+const asked = { currentApplicationState: tourSeen, currentUserState: { loginState: signedIn } };
+
+const pressLast = async (phone: Phone, times: number) => {
+  for (let press = 0; press < times; press += 1) await phone.page.getByRole('button').last().click();
+};
+
+const before = (name: string, tree: Tree, presses = 0): Visit => ({
+  name,
+  async open(phone, { language }) {
+    await phone.open({ language, tree, person: tree === asked ? 'asha' : undefined });
+    await pressLast(phone, presses);
+  },
+});
 
 /** The screens between the first start and the open app, each with what the phone remembers by then. */
-export function beforeTheApp(language: Language): Visit[] {
-  const languageChosen = { shouldShowSelectLanguage: false };
-  const tourSeen = { ...languageChosen, shouldShowFre: false };
-  const signedIn = { loginStatus: true, userInfo: { id: 'member-asha' } };
-  const pressLast = (phone: Phone) => phone.page.getByRole('button').last().click();
-  const at =
-    (tree: Tree, presses = 0) =>
-    async (phone: Phone) => {
-      await phone.open({ language, tree });
-      for (let press = 0; press < presses; press += 1) await pressLast(phone);
-    };
-  const question = { currentApplicationState: tourSeen, currentUserState: { loginState: signedIn } };
-  return [
-    { name: 'languageChoice', open: at({}) },
-    ...[0, 1, 2, 3].map((slide) => ({
-      name: `tour${slide + 1}`,
-      open: at({ currentApplicationState: languageChosen }, slide),
-    })),
-    { name: 'login', open: at({ currentApplicationState: tourSeen }) },
-    { name: 'loginNotice', open: at({ currentApplicationState: tourSeen }, 1) },
-    { name: 'motivation', open: at(question) },
-    { name: 'startMenu', open: at(question, 1) },
-    {
-      name: 'drawer',
-      async open(phone) {
-        await phone.openAs('asha', { language });
-        await phone.page.getByRole('button').first().click();
-      },
+const beforeTheApp: Visit[] = [
+  before('languageChoice', {}),
+  ...[0, 1, 2, 3].map((slide) => before(`tour${slide + 1}`, { currentApplicationState: languageChosen }, slide)),
+  before('login', { currentApplicationState: tourSeen }),
+  before('loginNotice', { currentApplicationState: tourSeen }, 1),
+  before('motivation', asked),
+  before('startMenu', asked, 1),
+  { name: 'profileIsDue', open: (phone, { language }) => phone.openAs('asha', { language, profileIsDue: true }) },
+  {
+    name: 'drawer',
+    async open(phone, { language }) {
+      await phone.openAs('asha', { language });
+      await phone.page.getByRole('button').first().click();
     },
-  ];
-}
+  },
+];
 
-export const inTheApp = (language: Language, tree: Tree): Visit[] =>
-  Object.values(NavigationScenes).map((scene) => ({
-    name: scene,
-    scene,
-    open: (phone) => phone.openAs('asha', { language, scene, tree }),
-  }));
+const modules = {
+  selfCriticalityState: NavigationScenes.SELFCRITICALITY,
+  managingWorryState: NavigationScenes.MANAGINGWORRY,
+  negativeThoughtsState: NavigationScenes.NEGATIVETHOUGHTS,
+  calmingSoothingState: NavigationScenes.CALMINGSOOTHING,
+  managingAngerState: NavigationScenes.MANAGINGANGER,
+  behaviouralActivationState: NavigationScenes.BEHAVIOURALACTIVATION,
+  managingAnxietyState: NavigationScenes.MANAGINGANXIETY,
+};
+
+/** These scenes show a newcomer something else than their menu. */
+const withIntro = [
+  NavigationScenes.SELF_DISCOVERY,
+  NavigationScenes.BREAKINGBARRIERS,
+  NavigationScenes.COPING_WITH_CRISIS,
+  NavigationScenes.LITTLE_ACTS,
+  ...Object.values(modules),
+];
+
+const inTheApp: Visit[] = sceneRows().flatMap(({ key: scene }): Visit[] => [
+  ...(withIntro.some((key) => key === scene)
+    ? [
+        {
+          name: `${scene}-new`,
+          open: (phone, { language }) => phone.openAs('asha', { language, scene }),
+        } satisfies Visit,
+      ]
+    : []),
+  { name: scene, open: (phone, { language, tree }) => phone.openAs('asha', { language, scene, tree }) },
+]);
+
+const everyVisit = [...beforeTheApp, ...inTheApp, ...features.flatMap((feature) => feature.visits ?? [])];
+
+export const visits: readonly Visit[] = [...new Map(everyVisit.map((visit) => [visit.name, visit])).values()];
 
 const openLevels = (names: string[]) => Object.fromEntries(names.map((name) => [name, { isLocked: false }]));
 const openModule = { ...openLevels(['level1', 'level2', 'level3']), showMainIntro: false };
 
-/** Somebody who has come far enough to see everything. */
-export const experienced: Tree = {
+const allOpen: Tree = {
   selfDiscoveryState: { ...openLevels(['level1', 'level2', 'level3']), showIntro: false },
   breakingBarrierState: { showIntro: false },
   copingWithCrisisState: { ...openLevels(['cclevel1', 'cclevel2', 'cclevel3']), showIntro: false },
-  ...Object.fromEntries(
-    [
-      'selfCriticality',
-      'managingWorry',
-      'negativeThoughts',
-      'calmingSoothing',
-      'managingAnger',
-      'behaviouralActivation',
-      'managingAnxiety',
-    ].map((name) => [`${name}State`, openModule]),
-  ),
+  ...Object.fromEntries(Object.keys(modules).map((name) => [name, openModule])),
 };
+
+const together = (under: unknown, over: unknown): unknown =>
+  isRecord(under) && isRecord(over)
+    ? { ...under, ...Object.fromEntries(Object.entries(over).map(([key, part]) => [key, together(under[key], part)])) }
+    : over;
+
+/** Somebody who has come far enough to see everything, and has written something everywhere. */
+export const experienced = features.reduce((tree, feature) => together(tree, feature.tree ?? {}) as Tree, allOpen);

@@ -1,0 +1,41 @@
+import type { TestBackend } from '../../server/TestBackend';
+import type { Language, Phone, Tree } from '../../tests/journeys/Phone';
+
+export interface Setting {
+  language: Language;
+  /** What the person has done so far. */
+  tree: Tree;
+  backend: TestBackend;
+}
+
+/** A way to one screen. */
+export interface Visit {
+  name: string;
+  open: (phone: Phone, setting: Setting) => Promise<void>;
+}
+
+/** What each file in `features` exports as `samples`, so that its feature is not seen empty. */
+export interface FeatureSamples {
+  /** Laid over the tree of somebody to whom all levels are open. */
+  tree?: Tree;
+  /**
+   * Screens that only a few taps bring about, named "scene.what". One that is named as a scene alone takes the place
+   * of that scene's visit.
+   */
+  visits?: readonly Visit[];
+}
+
+export const LONG =
+  'Yesterday after work I missed the bus to Thiruvananthapuram, and all the way home I kept telling myself that ' +
+  'nobody else is this careless. ಮನಸ್ಸು ಭಾರವಾಗಿತ್ತು. मन भारी था।';
+
+const DAY = 86_400_000;
+
+/** A journal as the tree keeps it: an entry for each row of texts, one a day up to yesterday. */
+export const entries = (...rows: (readonly string[])[]) =>
+  Object.fromEntries(
+    rows.map((texts, at) => {
+      const date = new Date(Date.now() - (rows.length - at) * DAY).toString().replace(/ \(.*\)$/, '');
+      return [at, { answer: [date, ...texts], prev: null, next: null }];
+    }),
+  );
