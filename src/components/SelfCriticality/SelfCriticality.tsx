@@ -6,7 +6,6 @@ import { Art } from '@/components/Common/Pages';
 import { selfHelpModule } from '@/components/Common/SelfHelp/module';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { selfCriticality } from '@/state';
 import { SelfCriticalityTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
 
@@ -15,7 +14,6 @@ const inPicture = numberedTexts('picture_SCIntroduction_');
 
 export const selfCriticalityModule = selfHelpModule({
   home: 'HOME_SC',
-  creators: selfCriticality.creators,
   name: words(7),
   color: Colors.VISTA_BLUE,
   trackColor: Colors.MAGIC_MINT,
@@ -34,14 +32,6 @@ export const selfCriticalityModule = selfHelpModule({
         says={`${inPicture(1)} ${inPicture(2)} ${inPicture(3)} ${inPicture(4)}`}
       />,
     ],
-    question: Translation('components_SelfCriticality_SCLevel1_SCUnit1_SCIntro_1'),
-    answers: [
-      Translation('components_key_A_LOT_LIKE_ME'),
-      Translation('components_key_SOMEWHAT_LIKE_ME'),
-      Translation('components_key_A_BIT_LIKE_ME'),
-      Translation('components_key_NOT_AT_ALL_LIKE_ME'),
-    ],
-    quitsAt: 3,
     backKey: 'asks',
     page: Pages.SELFCRITICALITY_INTRO_TIME,
   },

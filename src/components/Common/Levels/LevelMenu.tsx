@@ -4,7 +4,7 @@ import type { PlainScene } from '@/navigation/sceneInputs';
 import { router } from '@/navigation/router';
 import { Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
-import { LEVEL_DONE, type HomeSectionItem } from '@/state';
+import { LEVEL_DONE, type HomeSectionItem, type SelfHelpLevel } from '@/state';
 import { space, text } from '@/theme';
 import { showAlert } from '@/state/alerts';
 import type { Drawing } from '../Picture';
@@ -13,30 +13,44 @@ import { ScrollPage } from '../Screen';
 import { Heading } from '../Text';
 import type { LevelTitle } from './completeLevel';
 
-export interface LevelCard extends LevelTitle {
+export interface LevelCard<Level extends string = SelfHelpLevel> extends LevelTitle<Level> {
   icon: Drawing;
   goto: PlainScene;
   /** The card that the home page shows once the level has been opened. */
   homeItem: HomeSectionItem;
+  /** Stands under the title however the level stands: for one that is never finished. */
+  status?: string;
 }
 
-interface LevelMenuProps {
+interface LevelMenuProps<Level extends string> {
   heading?: string;
-  cards: readonly LevelCard[];
+  cards: readonly LevelCard<Level>[];
   /** How each level stands, in the order of the cards. */
   states: readonly { isLocked: boolean; progressValue: number }[];
   color: string;
   trackColor: string;
   /** What a tap on a locked level says; the message holds a place for the level to finish first. */
   locked: { title: string; message: string };
+  /** What a level says that is open and not done. */
+  openStatus?: string;
   /** Follows the opening of a level: the home page gets its card. */
-  onOpen: (card: LevelCard) => void;
+  onOpen: (card: LevelCard<Level>) => void;
   children?: ReactNode;
 }
 
 /** The levels of a feature, one below the other. */
-export const LevelMenu = ({ heading, cards, states, color, trackColor, locked, onOpen, children }: LevelMenuProps) => {
-  const press = (card: LevelCard, at: number) => {
+export const LevelMenu = <Level extends string>({
+  heading,
+  cards,
+  states,
+  color,
+  trackColor,
+  locked,
+  openStatus = Translation('component_key_UNLOCKED'),
+  onOpen,
+  children,
+}: LevelMenuProps<Level>) => {
+  const press = (card: LevelCard<Level>, at: number) => {
     const before = cards[at - 1];
     if (states[at]?.isLocked && before) {
       showAlert({ title: locked.title, message: arrangeString(locked.message, before.text) });
@@ -53,16 +67,14 @@ export const LevelMenu = ({ heading, cards, states, color, trackColor, locked, o
       <View style={styles.cards}>
         {cards.map((card, at) => {
           const { isLocked = false, progressValue = 0 } = states[at] ?? {};
-          const done = progressValue === LEVEL_DONE;
+          const undone = isLocked ? Translation('component_key_LOCKED') : openStatus;
           return (
             <RingCard
               key={card.level}
               wide
               picture={card.icon}
               title={card.text}
-              status={Translation(
-                done ? 'component_key_COMPLETED' : isLocked ? 'component_key_LOCKED' : 'component_key_UNLOCKED',
-              )}
+              status={card.status ?? (progressValue === LEVEL_DONE ? Translation('component_key_COMPLETED') : undone)}
               progress={progressValue}
               color={color}
               trackColor={trackColor}

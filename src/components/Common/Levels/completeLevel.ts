@@ -1,48 +1,58 @@
 import { moveLater } from '@/navigation/router';
 import { Translation } from '@/locales';
-import { LEVEL_DONE, LEVEL_OPEN, type Dispatch } from '@/state';
+import { LEVEL_DONE, LEVEL_OPEN, type Dispatch, type SelfHelpLevel } from '@/state';
 import { showAlert } from '@/state/alerts';
 
-type Level = 'level1' | 'level2' | 'level3';
-type Change<Value> = (level: Level, value: Value) => (dispatch: Dispatch) => void;
+type Change<Level, Value> = (level: Level, value: Value) => (dispatch: Dispatch) => void;
 
-/** What every slice with levels offers. */
-export interface LevelCreators {
-  setLockedState: Change<boolean>;
-  setProgressValue: Change<number>;
+/** What every slice with levels offers, whatever it calls them. */
+export interface LevelCreators<Level extends string = SelfHelpLevel> {
+  setLockedState: Change<Level, boolean>;
+  setProgressValue: Change<Level, number>;
 }
 
-export interface LevelTitle {
+export interface LevelTitle<Level extends string = SelfHelpLevel> {
   level: Level;
   text: string;
 }
 
-const levels: readonly Level[] = ['level1', 'level2', 'level3'];
+export interface Tidings {
+  title: string;
+  message?: string;
+}
+
+/** Says it, and leaves when the person has read it. */
+export const tellAndLeave = (tidings: Tidings, leave: () => void): void =>
+  showAlert({ ...tidings, buttons: [{ text: Translation('component_key_OKAY'), onPress: () => moveLater(leave) }] });
 
 /** Says what is open now, or that the last level is done, and leaves when the person has read it. */
-export const tellCompleted = (next: LevelTitle | undefined, lastTitle: string, leave: () => void): void =>
-  showAlert({
-    title: next ? Translation('component_key_LEVEL_UNLOCKED') : lastTitle,
-    message: next && `${next.text} ${Translation('component_key_IS_UNLOCKED')}`,
-    buttons: [{ text: Translation('component_key_OKAY'), onPress: () => moveLater(leave) }],
-  });
+export const tellCompleted = (next: { text: string } | undefined, lastTitle: string, leave: () => void): void =>
+  tellAndLeave(
+    {
+      title: next ? Translation('component_key_LEVEL_UNLOCKED') : lastTitle,
+      message: next && `${next.text} ${Translation('component_key_IS_UNLOCKED')}`,
+    },
+    leave,
+  );
 
-interface Completion {
-  creators: LevelCreators;
+interface Completion<Level extends string> {
+  creators: LevelCreators<NoInfer<Level>>;
   dispatch: Dispatch;
-  level: Level;
+  level: NoInfer<Level>;
   /** The feature's levels in their order, as its menu names them. */
-  cards: readonly LevelTitle[];
-  /** Keeps the level's record for My Space. */
-  save?: () => void;
+  cards: readonly LevelTitle<Level>[];
 }
 
 /** Marks a level as done and opens the one after it. Gives that one, if there is any. */
-export const completeLevel = ({ creators, dispatch, level, cards, save }: Completion): LevelTitle | undefined => {
-  const next = cards[levels.indexOf(level) + 1];
+export const completeLevel = <Level extends string>({
+  creators,
+  dispatch,
+  level,
+  cards,
+}: Completion<Level>): LevelTitle<Level> | undefined => {
+  const next = cards[cards.findIndex((card) => card.level === level) + 1];
   if (next) creators.setLockedState(next.level, false)(dispatch);
   creators.setProgressValue(level, LEVEL_DONE)(dispatch);
-  save?.();
   return next;
 };
 
@@ -50,8 +60,8 @@ export const completeLevel = ({ creators, dispatch, level, cards, save }: Comple
 export const resetLevels = (
   { setLockedState, setProgressValue }: LevelCreators,
   dispatch: Dispatch,
-  open: readonly Level[],
-  locked: readonly Level[] = [],
+  open: readonly SelfHelpLevel[],
+  locked: readonly SelfHelpLevel[] = [],
 ): void => {
   open.forEach((level) => setProgressValue(level, LEVEL_OPEN)(dispatch));
   locked.forEach((level) => setLockedState(level, true)(dispatch));

@@ -1,2 +1,9 @@
-export { completeLevel, resetLevels, tellCompleted, type LevelCreators } from './completeLevel';
+export {
+  completeLevel,
+  resetLevels,
+  tellAndLeave,
+  tellCompleted,
+  type LevelCreators,
+  type Tidings,
+} from './completeLevel';
 export { LevelMenu, type LevelCard } from './LevelMenu';

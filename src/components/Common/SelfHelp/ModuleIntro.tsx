@@ -55,18 +55,18 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
       <Pages steps={steps} start="0" color={color} />
       <AlertModal
         isVisible={isAsking}
-        title={Translation('component_key_QUIT_THIS_SECTION')}
+        title={intro.quit.title}
         message={Translation('component_key_THIS_SECTION_MAY_NOT_BE_OF_RELEVANCE_TO_YOU_DO_YOU_STILL_WANT_TO_PROCEED')}
         buttonsArray={[
           {
-            text: Translation('component_key_YES'),
+            text: intro.quit.goOn,
             onPress: () => {
               ask(false);
               pass();
             },
           },
           {
-            text: Translation('component_key_NO'),
+            text: intro.quit.leave,
             onPress: () => {
               ask(false);
               moveLater(() => router.jump(Scenes.HOME));

@@ -1,26 +1,52 @@
+import type { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { SceneMove } from '@/navigation/sceneInputs';
 import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import type { SelfHelpLevel } from '@/state';
-import { Art, Pages, Paragraph, Title } from '../Pages';
+import { Art, Pages, Paragraph, Title, type Step } from '../Pages';
 import type { Drawing } from '../Picture';
 import type { SelfHelpModule } from './module';
-import { useModule } from './useModule';
+import { useModule, type Finish } from './useModule';
 
-/** What a test found, as its report is handed it: texts by their keys. */
+/** What a test or an exercise came to, as its report is handed it: texts by their keys. */
 export interface SliderOutcome {
   statement: LocaleKey;
   /** Says more, under the statement. */
   descriptionText?: LocaleKey;
   level: SelfHelpLevel;
+  /** Done leads there, and completes nothing. */
+  onPress?: SceneMove;
 }
 
-interface Props extends SliderOutcome {
+export type ReportScene = (typeof Scenes)[`${'SC' | 'MW' | 'CS' | 'MA' | 'BA' | 'MX'}_REPORT_CARD`];
+
+declare module '@/navigation/sceneInputs' {
+  interface SceneInputs extends Record<ReportScene, SliderOutcome> {}
+}
+
+interface Props extends SliderOutcome, Finish {
   module: SelfHelpModule;
   picture: Drawing;
+  /** The report's own ways on, in place of Done. */
+  ways?: Pick<Step<Record<never, never>, 'report'>, 'buttons' | 'next'>;
 }
 
-/** The outcome of a test. Reading it to the end completes the level. */
-export const ModuleReport = ({ module, picture, statement, descriptionText, level }: Props) => {
+/** A module's report card. Reading it to the end completes the level, unless it is given other ways on. */
+export const ModuleReport = ({
+  module,
+  picture,
+  statement,
+  descriptionText,
+  level,
+  onPress,
+  ways,
+  counts,
+  unrecorded,
+}: Props) => {
   const { complete } = useModule(module);
+  const done = {
+    text: Translation('component_key_Done'),
+    way: onPress ?? (() => complete(level, { counts, unrecorded })),
+  };
   return (
     <Pages
       start="report"
@@ -34,7 +60,7 @@ export const ModuleReport = ({ module, picture, statement, descriptionText, leve
               <Paragraph>{LocaleLookup(descriptionText ?? statement)}</Paragraph>
             </>
           ),
-          buttons: [{ text: Translation('component_key_Done'), way: () => complete(level) }],
+          ...(ways ?? { buttons: [done] }),
         },
       }}
     />

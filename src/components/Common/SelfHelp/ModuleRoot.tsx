@@ -29,7 +29,7 @@ const ModuleMenu = ({ module }: { module: SelfHelpModule }) => {
       heading={`${Translation('component_key_HELLO_FRIEND')} ${module.name}!`}
       cards={module.cards}
       states={[level1, level2, level3]}
-      color={module.color}
+      color={module.ringColor}
       trackColor={module.trackColor}
       locked={{
         title: Translation('components_Common_SelfHelp_Menu_Menu_1'),

@@ -9,14 +9,8 @@ import { Colors } from '@/theme';
 import type { Drawing } from '../Picture';
 import { scale, type Question } from '../Questionnaire';
 import type { ModuleCreators } from './module';
-import type { SliderOutcome } from './ModuleReport';
+import type { ReportScene, SliderOutcome } from './ModuleReport';
 import { scorings, type Scoring } from './scoring';
-
-type TestReportScene = (typeof Scenes)['SC_REPORT_CARD' | 'MW_REPORT_CARD' | 'MA_REPORT_CARD'];
-
-declare module '@/navigation/sceneInputs' {
-  interface SceneInputs extends Record<TestReportScene, SliderOutcome> {}
-}
 
 type Outcome = Omit<SliderOutcome, 'level'>;
 
@@ -30,7 +24,7 @@ export interface SliderTest {
   metric: string;
   component: string;
   root: PlainScene;
-  report: TestReportScene;
+  report: ReportScene;
   /** What the report says: first for those who carry a lot, then for the others. */
   outcomes: readonly [first: Outcome, second: Outcome];
 }

@@ -1,47 +1,115 @@
+import { use, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { moveLater, router } from '@/navigation/router';
+import { follow, moveLater } from '@/navigation/router';
 import { useLeaveGuard } from '@/navigation/useScene';
-import type { RootState, SelfHelpLevel } from '@/state';
-import { completeLevel, resetLevels, tellCompleted } from '../Levels';
-import type { SelfHelpModule } from './module';
+import { createWatchers } from '@/platform/watchers';
+import { LEVEL_DONE, type Dispatch, type RootState, type SelfHelpLevel } from '@/state';
+import { telemetryContext } from '@/telemetry';
+import { completeLevel, resetLevels, tellAndLeave, tellCompleted, type Tidings } from '../Levels';
+import type { ModuleName, SelfHelpModule, SliceOf } from './module';
 
-/** What the screens of a module do to its levels. */
-export const useModule = (module: SelfHelpModule) => {
-  const { creators, cards, completed, root, state } = module;
+type Bound<Creators> = {
+  [Name in keyof Creators]: Creators[Name] extends (...values: infer Values) => unknown
+    ? (...values: Values) => void
+    : never;
+};
+
+const bind = (creators: object, dispatch: Dispatch) =>
+  Object.fromEntries(
+    Object.entries(creators).map(([name, creator]) => [name, (...values: unknown[]) => creator(...values)(dispatch)]),
+  );
+
+export interface Finish {
+  /** The module counts as finished with this level. */
+  counts?: true;
+  /** Leaves nothing in My Space. */
+  unrecorded?: true;
+}
+
+interface Ending extends Finish {
+  /** In place of the usual words. */
+  alert?: Tidings;
+  /** A level that was done before is left at once, without the alert. */
+  firstTimeOnly?: true;
+  /** In place of the way back to the menu. */
+  exit?: () => void;
+}
+
+/** An exercise may span several scenes: those beneath the one that ends it have to hear of it. */
+const endings = new Map<ModuleName, ReturnType<typeof createWatchers>>();
+const endingOf = (name: ModuleName) => {
+  if (!endings.has(name)) endings.set(name, createWatchers());
+  return endings.get(name)!;
+};
+
+/** A module's own slice, and what its screens do to it. */
+export const useModule = <Name extends ModuleName>(module: SelfHelpModule<Name>) => {
+  const { creators, cards, completed, toMenu, state } = module;
   const dispatch = useDispatch();
+  const telemetry = use(telemetryContext);
   const levels = useSelector((tree: RootState) => tree[state]);
 
-  const toRoot = () => router.popTo(root);
-  /** The level's record in My Space, with the time of now. */
+  const leave = () => follow(toMenu);
+  const isDone = (level: SelfHelpLevel) => levels[level].progressValue === LEVEL_DONE;
+  const count = () => telemetry.trackModule(module.countedAs);
   const stamp = (level: SelfHelpLevel) =>
     creators.saveToMySpace(level, { timeofUpdate: new Date().toISOString() })(dispatch);
 
+  const finish = (level: SelfHelpLevel, { counts, unrecorded }: Finish) => {
+    const next = completeLevel({ creators, dispatch, level, cards });
+    if (!unrecorded) stamp(level);
+    if (counts) count();
+    return next;
+  };
+
   return {
-    levels,
+    levels: levels as SliceOf<Name>['initialState'],
+    /** The slice's creators, ready to call: `change.setReminder('Yes, once')`. */
+    change: bind(creators, dispatch) as Bound<SliceOf<Name>['creators']>,
+    isDone,
+    /** Gives the level's record in My Space the time of now. */
     stamp,
-    /** Marks the level as done, opens the next one, says so, and leads back to the module. */
-    complete: (level: SelfHelpLevel) => {
-      const next = completeLevel({ creators, dispatch, level, cards, save: () => stamp(level) });
-      tellCompleted(next, completed, toRoot);
+    /** Counts the module as finished; only the first time counts. */
+    count,
+    /** Marks the level as done, records it and opens the next one, without a word and without a move. */
+    markDone: (level: SelfHelpLevel, how: Finish = {}): void => void finish(level, how),
+    /** The same as the end of an exercise: it says so, leads back to the menu, and no guard asks any more. */
+    complete: (level: SelfHelpLevel, { alert, firstTimeOnly, exit = leave, ...how }: Ending = {}): void => {
+      const isKnown = firstTimeOnly && isDone(level);
+      const next = finish(level, how);
+      endingOf(module.home).tell();
+      if (isKnown) exit();
+      else if (alert) tellAndLeave(alert, exit);
+      else tellCompleted(next, completed, exit);
     },
-    /** Says that the module's last level is done, and leads back to the module. */
-    sayCompleted: () => tellCompleted(undefined, completed, toRoot),
+    /** Says that the module's last level is done, and leads back to the menu. */
+    sayCompleted: () => tellCompleted(undefined, completed, leave),
   };
 };
 
 interface Costs {
   /** These levels count as not done. */
   resets?: readonly SelfHelpLevel[];
+  /** These are closed again. */
+  locks?: readonly SelfHelpLevel[];
   /** Whatever else goes with the exercise. */
   onLeave?: () => void;
 }
 
-/** Asks before the exercise is left, and makes the person pay for a yes no more than is named here. */
-export const useModuleGuard = ({ creators, root }: SelfHelpModule, { resets = [], onLeave }: Costs = {}): void => {
+/**
+ * Asks before the exercise is left, and makes the person pay for a yes no more than is named here.
+ * Once a level of the module is completed, on this screen or one above it, there is nothing left to ask.
+ */
+export const useModuleGuard = (
+  { home, creators, toMenu }: SelfHelpModule,
+  { resets = [], locks, onLeave }: Costs = {},
+): void => {
   const dispatch = useDispatch();
+  const [isOver, setOver] = useState(false);
+  useEffect(() => endingOf(home).watch(() => setOver(true)), [home]);
   useLeaveGuard(() => {
-    resetLevels(creators, dispatch, resets);
+    resetLevels(creators, dispatch, resets, locks);
     onLeave?.();
-    moveLater(() => router.jump(root));
-  });
+    moveLater(() => follow(toMenu));
+  }, !isOver);
 };
