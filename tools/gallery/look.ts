@@ -96,7 +96,9 @@ function findFaults(): string[] {
     const [across, down] = [clipOf(element, 'X'), clipOf(element, 'Y')];
     if (across && (drawn.right > across.right + HANGING_SPACE || drawn.left < across.left - 1.5))
       faults.add(`cut at the side: "${words}"`);
-    if (down && (drawn.bottom > down.bottom + 4 || drawn.top < down.top - 4))
+    // The beginning of a long entry ends in dots on purpose; a heading never may.
+    const isPreview = getComputedStyle(paragraphOf(element)).webkitLineClamp !== 'none' && !element.closest('[role=heading]');
+    if (down && !isPreview && (drawn.bottom > down.bottom + 4 || drawn.top < down.top - 4))
       faults.add(`cut above or below: "${words}"`);
     const seen = seenPart(element, drawn);
     for (const other of areas) {
