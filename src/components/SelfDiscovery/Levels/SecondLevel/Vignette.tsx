@@ -95,8 +95,8 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
   );
 };
 
-/** A window lower than this has no room for a story above its question, so the question follows the story. */
-const SHORT = 700;
+/** With very large letters there is no room for a story above its question, so the question follows the story. */
+const SHORT = 560;
 const PICTURE = Math.min(relativeHeight(6), 120);
 
 const styles = StyleSheet.create({
