@@ -26,6 +26,38 @@ journey('the drawer leads to each of its entries, and the bar home again', async
   }
 });
 
+journey('the drawer follows the finger, and goes the rest of the way by itself', async ({ phone }) => {
+  const { mouse } = phone.page;
+  const entry = phone.control('About the App');
+  const left = async () => Math.round((await entry.boundingBox())!.x);
+  const pull = async (from: number, to: number) => {
+    await mouse.move(from, 400);
+    await mouse.down();
+    await mouse.move(to, 400, { steps: 5 });
+  };
+  const rest = async (at: number) => {
+    await phone.page.waitForTimeout(300);
+    await mouse.move(at + 1, 400);
+    await mouse.up();
+    await phone.wait(0.02);
+  };
+  await phone.openAs('asha');
+  await phone.control('Menu').click({ trial: true });
+
+  await pull(5, 60);
+  const begun = await left();
+  await mouse.move(200, 400, { steps: 5 });
+  await expect.poll(left).toBe(begun + 140);
+  await rest(200);
+  await expect.poll(left).toBeGreaterThanOrEqual(0);
+
+  await pull(260, 40);
+  await expect.poll(left).toBeLessThan(-100);
+  await rest(40);
+  await entry.waitFor({ state: 'detached' });
+  expect(phone.scene()).toBe('home');
+});
+
 journey('the second tap of a shaking hand presses nothing that the first has brought', async ({ phone }) => {
   await phone.openAs('asha');
   await phone.control('Menu').dblclick();

@@ -97,7 +97,8 @@ function findFaults(): string[] {
     if (across && (drawn.right > across.right + HANGING_SPACE || drawn.left < across.left - 1.5))
       faults.add(`cut at the side: "${words}"`);
     // The beginning of a long entry ends in dots on purpose; a heading never may.
-    const isPreview = getComputedStyle(paragraphOf(element)).webkitLineClamp !== 'none' && !element.closest('[role=heading]');
+    const isPreview =
+      getComputedStyle(paragraphOf(element)).webkitLineClamp !== 'none' && !element.closest('[role=heading]');
     if (down && !isPreview && (drawn.bottom > down.bottom + 4 || drawn.top < down.top - 4))
       faults.add(`cut above or below: "${words}"`);
     const seen = seenPart(element, drawn);

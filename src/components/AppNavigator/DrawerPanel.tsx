@@ -1,8 +1,12 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
+import { relativeWidth } from '@/theme';
 import { DrawerSlide } from './DrawerSlide';
 
-const EDGE = 24;
+const WIDTH = relativeWidth(1.4);
+const EDGE = 12;
+/** A finger that moves faster than this, in points a millisecond, has thrown the panel. */
+const FLICK = 0.4;
 
 interface Props {
   isOpen: boolean;
@@ -12,36 +16,49 @@ interface Props {
   children: () => ReactNode;
 }
 
-/** The panel that slides in from the left; a swipe from the edge opens it, a tap beside it closes it. */
-export const DrawerPanel = ({ isOpen, onOpen, onClose, children }: Props) => {
+/** The panel at the left. A finger pulls it from the edge and pushes it back; a tap beside it closes it. */
+export const DrawerPanel = (props: Props) => {
+  const { isOpen, onClose, children } = props;
+  const { held, handlers } = usePull(props);
   const [drawn, setDrawn] = useState(isOpen);
-  if (isOpen && !drawn) setDrawn(true);
-  const swipe = useSwipe(onOpen);
+  if ((isOpen || held !== undefined) && !drawn) setDrawn(true);
+  const content = useMemo(() => drawn && children(), [drawn, children]);
 
-  if (!drawn) return <View style={styles.edge} {...swipe.panHandlers} />;
+  // One view from the edge to the open panel: a finger loses its hold on a view that is taken away.
   return (
-    <DrawerSlide isOpen={isOpen} onClose={onClose} onGone={() => setDrawn(false)}>
-      {children()}
-    </DrawerSlide>
+    <View style={drawn ? StyleSheet.absoluteFill : styles.edge} {...handlers}>
+      {drawn && (
+        <DrawerSlide width={WIDTH} isOpen={isOpen} held={held} onClose={onClose} onGone={() => setDrawn(false)}>
+          {content}
+        </DrawerSlide>
+      )}
+    </View>
   );
 };
 
-const useSwipe = (onOpen: () => void) => {
-  const open = useRef(onOpen);
+/** `held` is how far the panel is out, from 0 to 1, while a finger has it. */
+const usePull = (props: Props) => {
+  const latest = useRef(props);
   useEffect(() => {
-    open.current = onOpen;
-  }, [onOpen]);
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => dx > 12 && Math.abs(dy) < dx,
-      onPanResponderRelease: (_, { dx }) => {
-        if (dx > EDGE) open.current();
+    latest.current = props;
+  });
+  const [held, hold] = useState<number>();
+  const [{ panHandlers: handlers }] = useState(() => {
+    const shareAt = (dx: number) => Math.min(1, Math.max(0, Number(latest.current.isOpen) + dx / WIDTH));
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => !latest.current.isOpen,
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => dx < -EDGE && Math.abs(dy) < -dx,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dx }) => hold(shareAt(dx)),
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const staysOut = Math.abs(vx) > FLICK ? vx > 0 : shareAt(dx) > 0.5;
+        latest.current[staysOut ? 'onOpen' : 'onClose']();
+        hold(undefined);
       },
-    }),
-  );
-  return responder;
+      onPanResponderTerminate: () => hold(undefined),
+    });
+  });
+  return { held, handlers };
 };
 
-const styles = StyleSheet.create({
-  edge: { position: 'absolute', left: 0, top: 90, bottom: 0, width: EDGE / 2 },
-});
+const styles = StyleSheet.create({ edge: { position: 'absolute', left: 0, top: 90, bottom: 0, width: EDGE } });

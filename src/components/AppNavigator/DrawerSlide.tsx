@@ -2,12 +2,13 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSettled } from '@/components/Common/Tap';
 import { Translation } from '@/locales';
-import { Colors, relativeWidth } from '@/theme';
-
-const WIDTH = relativeWidth(1.4);
+import { Colors } from '@/theme';
 
 interface Props {
+  width: number;
   isOpen: boolean;
+  /** How far a finger holds it out, from 0 to 1. */
+  held?: number;
   onClose: () => void;
   /** Called when it has slid out again. */
   onGone: () => void;
@@ -15,20 +16,22 @@ interface Props {
 }
 
 /** A file of its own, as animations are much to load and the panel is closed when the app opens. */
-export const DrawerSlide = ({ isOpen, onClose, onGone, children }: Props) => {
+export const DrawerSlide = ({ width, isOpen, held, onClose, onGone, children }: Props) => {
   const [out] = useState(() => new Animated.Value(0));
+  const [translateX] = useState(() => out.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] }));
   const gone = useRef(onGone);
   useEffect(() => {
     gone.current = onGone;
   }, [onGone]);
 
   useEffect(() => {
+    if (held !== undefined) return out.setValue(held);
     Animated.timing(out, { toValue: isOpen ? 1 : 0, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start(
       ({ finished }) => {
         if (finished && !isOpen) gone.current();
       },
     );
-  }, [isOpen, out]);
+  }, [isOpen, held, out]);
 
   // The second tap of a shaking hand lands beside the panel that the first has opened.
   const settled = useSettled(isOpen);
@@ -46,7 +49,7 @@ export const DrawerSlide = ({ isOpen, onClose, onGone, children }: Props) => {
           role="button"
           aria-label={Translation('component_key_CLOSE')}
           style={StyleSheet.absoluteFill}
-          onPress={settled ? onClose : undefined}
+          onPress={settled && held === undefined ? onClose : undefined}
         />
       </Animated.View>
       <Animated.View
@@ -54,7 +57,7 @@ export const DrawerSlide = ({ isOpen, onClose, onGone, children }: Props) => {
         tabIndex={-1}
         style={[
           styles.panel,
-          { transform: [{ translateX: out.interpolate({ inputRange: [0, 1], outputRange: [-WIDTH, 0] }) }] },
+          { width, transform: [{ translateX }], pointerEvents: held === undefined ? 'auto' : 'none' },
         ]}
       >
         {children}
@@ -70,7 +73,6 @@ const styles = StyleSheet.create({
     left: 0,
     top: 0,
     bottom: 0,
-    width: WIDTH,
     backgroundColor: Colors.WHITE,
     outlineWidth: 0,
   },
