@@ -32,6 +32,12 @@ test('a jump uncovers what is open and keeps its state, else opens it', () => {
   expect(keysOf(jump(stackOf('selfDiscovery'), 'mySpace', {}))).toEqual(['selfDiscovery', 'mySpace']);
 });
 
+test('a screen can tell being handed the same inputs again from a mere return', () => {
+  const stack = push([open('scLevel3', { start: 'letters' })], 'scUnit7', {});
+  expect(popTo(stack, 'scLevel3', {})[0]?.inputs).toBe(stack[0]?.inputs);
+  expect(jump(stack, 'scLevel3', { start: 'letters' })[0]?.inputs).not.toBe(stack[0]?.inputs);
+});
+
 test('push places a new instance, replace changes the top, pop never empties the stack', () => {
   const twice = push(stackOf('reportCard'), 'reportCard', {});
   expect(twice[0]?.id).not.toBe(twice[1]?.id);

@@ -33,7 +33,8 @@ const downTo = (stack: Stack, fits: (scene: OpenScene) => boolean): Stack | unde
 
 const withTop = (stack: Stack, inputs: Inputs): Stack => {
   const top = stack.at(-1);
-  return top ? [...stack.slice(0, -1), { ...top, inputs: { ...top.inputs, ...inputs } }] : stack;
+  if (!top || Object.keys(inputs).length === 0) return stack;
+  return [...stack.slice(0, -1), { ...top, inputs: { ...top.inputs, ...inputs } }];
 };
 
 export const push = (stack: Stack, key: SceneKey, inputs: Inputs): Stack => [...stack, open(key, inputs)];

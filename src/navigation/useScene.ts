@@ -6,6 +6,9 @@ import type { SceneKey } from './NavigationScenes';
 
 export const SceneContext = createContext<{ id: string; key: SceneKey } | undefined>(undefined);
 
+/** What the scene around a component was handed. It is another object after every move that brought inputs. */
+export const InputsContext = createContext<object | undefined>(undefined);
+
 /** The open scene around a component; outside the router there is none. */
 export const useScene = () => use(SceneContext);
 

@@ -12,6 +12,7 @@ import { guardOf, watchLeaving } from '@/navigation/leaving';
 import { NavigationScenes as Scenes, type SceneKey } from '@/navigation/NavigationScenes';
 import { openWaitingNotification } from './notifications';
 import { SCENE_ROUTE, navigation, openScenes, toRoutes, type SceneParams } from '@/navigation/router';
+import { InputsContext } from '@/navigation/useScene';
 import { SceneHost } from './SceneHost';
 import { createSceneStack } from './sceneStack';
 import { exerciseOf } from './sceneTable';
@@ -77,7 +78,13 @@ const OpenScene = ({ route, navigation: own }: NativeStackScreenProps<SceneParam
   const asks = useSyncExternalStore(watchLeaving, () => shown && guardOf(openScenes(), exerciseOf) !== undefined);
   useEffect(() => own.setOptions({ gestureEnabled: !asks }), [own, asks]);
 
-  if (key !== Scenes.ROOT) return <SceneHost id={route.key} sceneKey={key} inputs={inputs} shown={shown} />;
+  if (key !== Scenes.ROOT) {
+    return (
+      <InputsContext value={inputs}>
+        <SceneHost id={route.key} sceneKey={key} inputs={inputs} shown={shown} />
+      </InputsContext>
+    );
+  }
   const { page, ...rest } = inputs;
   return <DrawerScene id={route.key} page={page as SceneKey} inputs={rest} shown={shown} />;
 };

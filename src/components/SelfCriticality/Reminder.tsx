@@ -1,8 +1,8 @@
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { showAlert } from '@/state/alerts';
-import { ChoiceList, type Choice } from '@/components/Common/ChoiceList';
-import { Art, Bold, Paragraph, type PageWith } from '@/components/Common/Pages';
+import type { Choice } from '@/components/Common/ChoiceList';
+import { Art, Bold, Paragraph, PickOne, type PageWith } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { schedulePushNotification } from '@/platform/push';
@@ -48,34 +48,19 @@ export const remind = async (choice: ReminderChoice): Promise<string> => {
   return reminder;
 };
 
-export const ReminderQuestions = ({ page }: { page: PageWith<ReminderChoice> }) => {
-  const { values: chosen, set, color } = page;
-  return (
-    <>
-      <Art of={SelfCompassionateScript} size="small" />
-      <Paragraph>
-        <Bold>{words(21)}</Bold>
-        {words(22)}
-      </Paragraph>
-      <ChoiceList
-        look="pill"
-        color={color}
-        options={again}
-        chosen={chosen.again ? [chosen.again] : []}
-        onChange={([picked]) => set({ again: picked })}
-      />
-      {chosen.again === YES && (
-        <>
-          <Paragraph>{words(23)}</Paragraph>
-          <ChoiceList
-            look="pill"
-            color={color}
-            options={times}
-            chosen={chosen.times ? [chosen.times] : []}
-            onChange={([picked]) => set({ times: picked })}
-          />
-        </>
-      )}
-    </>
-  );
-};
+export const ReminderQuestions = ({ page }: { page: PageWith<ReminderChoice> }) => (
+  <>
+    <Art of={SelfCompassionateScript} size="small" />
+    <Paragraph>
+      <Bold>{words(21)}</Bold>
+      {words(22)}
+    </Paragraph>
+    <PickOne page={page} name="again" look="pill" options={again} />
+    {page.values.again === YES && (
+      <>
+        <Paragraph>{words(23)}</Paragraph>
+        <PickOne page={page} name="times" look="pill" options={times} />
+      </>
+    )}
+  </>
+);

@@ -1,5 +1,6 @@
 import { Colors } from '@/theme';
-import { ChoiceList, type Choice } from './ChoiceList';
+import { ChoiceList } from './ChoiceList';
+import type { Choice } from './choices';
 
 export type RadioOption = Choice;
 

@@ -1,16 +1,19 @@
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/navigation/router';
 import type { Draft } from '@/state';
-import { space, surface } from '@/theme';
+import { surface } from '@/theme';
 import { useSettled } from '../Tap';
 import { Footer } from './Footer';
 import type { Move, Page, Steps, Values, Way } from './page';
+import { StepScroll } from './StepScroll';
+import { useStep } from './useStep';
 import { useStepsOnShow } from './useStepsOnShow';
 
 interface Props<Id extends string, V extends Values> {
   steps: Steps<Id, V>;
+  /** Shown at first, and again whenever the open scene is handed inputs. */
   start: NoInfer<Id>;
   /** Keeps the fields that it names when the screen is left, for a text that would be painful to lose. */
   draft?: Draft<Partial<NoInfer<V>>>;
@@ -39,7 +42,7 @@ export const Pages = <Id extends string, V extends Values>({
   iconColor,
   footer,
 }: Props<Id, V> & First<V>) => {
-  const [step, show] = useState<Id>(start);
+  const { step, visit, show } = useStep<Id>(start);
   const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
   useEffect(() => draft?.set(sameFields(draft.get(), values)), [draft, values]);
   useStepsOnShow(steps, show, setValues);
@@ -55,7 +58,7 @@ export const Pages = <Id extends string, V extends Values>({
       set: (changed) => setValues((before) => ({ ...before, ...changed })),
       go: (move: Move<Id>) => ('step' in move ? show(move.step) : follow(move)),
     }),
-    [step, values, color],
+    [step, values, color, show],
   );
 
   const { content, previous, next, buttons = [], ready, ground, fromTop } = steps[step];
@@ -75,13 +78,9 @@ export const Pages = <Id extends string, V extends Values>({
         { paddingTop, pointerEvents: settled ? 'auto' : 'none' },
       ]}
     >
-      <ScrollView
-        key={step}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, fromTop && styles.fromTop]}
-      >
+      <StepScroll key={`${visit} ${step}`} fromTop={fromTop}>
         {typeof content === 'function' ? content(page) : content}
-      </ScrollView>
+      </StepScroll>
       {footer ? (
         footer(page, presses)
       ) : (
@@ -100,14 +99,3 @@ export const Pages = <Id extends string, V extends Values>({
     </KeyboardAvoidingView>
   );
 };
-
-const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    paddingHorizontal: space.l,
-    paddingVertical: space.l,
-    gap: space.m,
-  },
-  fromTop: { justifyContent: 'flex-start' },
-});

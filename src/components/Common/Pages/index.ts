@@ -1,12 +1,16 @@
 export { Art } from './blocks/Art';
 export { Chips } from './blocks/Chips';
 export { Field } from './blocks/Field';
+export { Items, OwnItems } from './blocks/OwnItems';
+export { PickOne } from './blocks/PickOne';
 export { PickOrType } from './blocks/PickOrType';
 export { Band, Bold, Bubble, Bullets, Italic, Panel, Paragraph, Title } from './blocks/texts';
 export { Pages } from './Pages';
 export {
   bound,
   inOrder,
+  within,
+  type Answers,
   type Bound,
   type Move,
   type NameOf,

@@ -65,6 +65,20 @@ export interface Step<V extends Values = Values, Id extends string = string> {
 
 export type Steps<Id extends string, V extends Values = Values> = Readonly<Record<Id, Step<V, Id>>>;
 
+/** Texts under keys that are not known beforehand, such as an answer for each chosen question. */
+export type Answers = Readonly<Record<string, string | undefined>>;
+
+/** Such a value as a page of its own: `<Field page={within(page, 'answers')} name={question.key} />`. */
+export const within = <V extends Values>(page: PageWith<V>, name: NoInfer<NameOf<V, Answers>>): PageWith<Answers> => {
+  const [answers, keep] = bound<V, Answers>({ page, name });
+  return {
+    // A key may be something that the person typed, and "constructor" has no answer yet either.
+    values: Object.assign(Object.create(null) as Answers, answers),
+    set: (changed) => keep({ ...answers, ...changed }),
+    color: page.color,
+  };
+};
+
 /** A row of steps one after the other, when nothing branches. */
 export const inOrder = <Id extends string, V extends Values = Values>(
   steps: readonly (Step<V, NoInfer<Id>> & { id: Id })[],

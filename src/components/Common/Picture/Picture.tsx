@@ -1,4 +1,4 @@
-import { useDeferredValue, type ComponentType } from 'react';
+import { useDeferredValue, useMemo, type ComponentType } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { logZeroSize } from '@/platform/crashLog';
 
@@ -18,6 +18,8 @@ interface Props {
 export const Picture = ({ of: Drawn, screen, line = 0, says, style }: Props) => {
   // A drawing has hundreds of parts: the words and buttons around it come first.
   const isItsTurn = useDeferredValue(true, false);
+  // Nor is it drawn again at every key that is typed beside it.
+  const drawing = useMemo(() => <Drawn width="100%" height="100%" />, [Drawn]);
   // A page that another covers has no size at all, and nothing is wrong with it.
   const check = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (Boolean(layout.width) !== Boolean(layout.height)) logZeroSize(layout.width, layout.height, line, screen);
@@ -28,7 +30,7 @@ export const Picture = ({ of: Drawn, screen, line = 0, says, style }: Props) => 
       onLayout={isItsTurn ? check : undefined}
       style={style}
     >
-      {isItsTurn && <Drawn width="100%" height="100%" />}
+      {isItsTurn && drawing}
     </View>
   );
 };

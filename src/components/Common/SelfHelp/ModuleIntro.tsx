@@ -7,8 +7,9 @@ import { useBackKey } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import type { RootState } from '@/state';
 import { Colors, inkOn, radius, space, surface } from '@/theme';
+import { numbered } from '../ChoiceList';
 import { AlertModal } from '../Dialog';
-import { Chips, Pages, inOrder, type PageWith } from '../Pages';
+import { Pages, PickOne, inOrder, type PageWith } from '../Pages';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Heading } from '../Text';
 import type { SelfHelpModule } from './module';
@@ -44,7 +45,7 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
         id: 'question',
         content: (page) => <Question page={page} of={module} />,
         ready: ({ answer }) => answer !== undefined,
-        next: ({ values: { answer } }) => (answer === intro.answers[intro.quitsAt] ? ask(true) : pass()),
+        next: ({ values: { answer } }) => (answer === String(intro.quitsAt + 1) ? ask(true) : pass()),
       },
     ],
     {},
@@ -84,7 +85,7 @@ const Question = ({ page, of: { color, intro } }: { page: PageWith<Rating>; of: 
       <Heading style={{ color: inkOn(color, Colors.GREY_24) }}>{intro.question}</Heading>
     </View>
     <View style={styles.answers}>
-      <Chips page={page} name="answer" options={intro.answers} />
+      <PickOne page={page} name="answer" label={intro.question} options={numbered(intro.answers)} />
     </View>
   </View>
 );

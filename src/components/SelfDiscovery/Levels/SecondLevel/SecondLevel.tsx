@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { ChoiceList } from '@/components/Common/ChoiceList';
-import { Pages, Title, type Page, type PageWith } from '@/components/Common/Pages';
+import { flagsOf, type Flags } from '@/components/Common/ChoiceList';
+import { Chips, Pages, Title, type Page, type PageWith } from '@/components/Common/Pages';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import { vignetteRoutes } from '@/locales/vignetteRoutes';
@@ -12,27 +12,21 @@ import { useLevelGuard, useRetakeOffer } from '../level';
 import { chooseRoute } from './chooseRoute';
 import type { VignetteInputs } from './Vignette';
 
-/** The choices touched, by number, each with whether it is chosen now. */
-type Marks = Record<string, boolean>;
-
 type QuestionId = 'quid1' | 'quid2';
-type Marked = Partial<Record<QuestionId, Marks>>;
+type Values = Record<QuestionId, readonly string[]> & { marks: Partial<Record<QuestionId, Flags>> };
 
 const TEXTS = 'components_SelfDiscovery_Levels_SecondLevel_MultiChoiceComponent_data_';
 
-const question = (first: number, choices: number, alone: readonly string[]) => ({
+const question = (first: number, choices: number, alone: readonly number[]) => ({
   text: LocaleLookup(`${TEXTS}${first}` as LocaleKey),
   options: Array.from({ length: choices }, (_, at) => ({
     key: String(at + 1),
     text: LocaleLookup(`${TEXTS}${first + at + 1}` as LocaleKey),
+    alone: alone.includes(at + 1),
   })),
-  /** Answers that say no to all others. */
-  alone,
 });
 
-const questions = { quid1: question(1, 4, ['3', '4']), quid2: question(6, 5, ['5']) };
-
-const chosenOf = (marks: Marks = {}): string[] => Object.keys(marks).filter((key) => marks[key]);
+const questions = { quid1: question(1, 4, [3, 4]), quid2: question(6, 5, [5]) };
 
 /** What has been hard lately. The answers decide which stories come first. */
 export const SecondLevel = () => {
@@ -49,65 +43,49 @@ export const SecondLevel = () => {
     Translation('component_key_YOUR_RESPONSES_FROM_THE_PREVIOUS_TEST_HAVE_BEEN_SAVED'),
   );
 
-  const next = ({ values }: Page<Marked, QuestionId>) => {
-    const route = chooseRoute(chosenOf(values.quid1), chosenOf(values.quid2));
+  const next = ({ values }: Page<Values, QuestionId>) => {
+    const route = chooseRoute(values.quid1, values.quid2);
     if (!route) return { step: 'quid2' } as const;
     selfDiscovery.creators.setProgressValue('level2', LEVEL_OPEN)(dispatch);
     const inputs: VignetteInputs = { route, story: vignetteRoutes[route].walk[0]! };
     return { replace: Scenes.SD_VIGNETTE_SCREENS, inputs };
   };
   const step = (id: QuestionId) => ({
-    content: (page: PageWith<Marked>) => <Choices key={id} page={page} id={id} />,
+    content: (page: PageWith<Values>) => <Choices page={page} id={id} />,
     next,
-    ready: (values: Marked) => chosenOf(values[id]).length > 0,
+    ready: (values: Values) => values[id].length > 0,
   });
 
   return (
-    <Pages<QuestionId, Marked>
+    <Pages<QuestionId, Values>
       start="quid1"
+      values={{ quid1: [], quid2: [], marks: {} }}
       color={Colors.SUNSHADE}
       steps={{ quid1: step('quid1'), quid2: step('quid2') }}
     />
   );
 };
 
-const Choices = ({ page: { values, set, color }, id }: { page: PageWith<Marked>; id: QuestionId }) => {
+const Choices = ({ page, id }: { page: PageWith<Values>; id: QuestionId }) => {
   const dispatch = useDispatch();
-  const { text, options, alone } = questions[id];
-  const marks = values[id] ?? {};
-  const chosen = chosenOf(marks);
+  const { text, options } = questions[id];
 
-  const mark = (now: readonly string[]) => {
-    const touched = [...new Set([...Object.keys(marks), ...now])];
-    const changed: Marked = { ...values, [id]: Object.fromEntries(touched.map((key) => [key, now.includes(key)])) };
-    set(changed);
-    const answered = (Object.keys(changed) as QuestionId[]).map((one) => [
+  const keep = (chosen: readonly string[]) => {
+    const marks = { ...page.values.marks, [id]: flagsOf(chosen, page.values.marks[id]) };
+    page.set({ marks });
+    const answered = Object.entries(marks).map(([one, flags]) => [
       one,
-      {
-        answer: { [one]: changed[one] },
-        prev: one === 'quid2' ? 'quid1' : null,
-        next: one === 'quid1' ? 'quid2' : null,
-      },
+      { answer: { [one]: flags }, prev: one === 'quid2' ? 'quid1' : null, next: one === 'quid1' ? 'quid2' : null },
     ]);
     selfDiscovery.creators.setResponse('level2', { DiscoveringEmotionResponse: Object.fromEntries(answered) })(
       dispatch,
     );
   };
 
-  const isBarred = (key: string) =>
-    !chosen.includes(key) && chosen.length > 0 && (alone.includes(key) || chosen.some((one) => alone.includes(one)));
-
   return (
     <>
       <Title align="left">{text}</Title>
-      <ChoiceList
-        several
-        label={text}
-        color={color}
-        options={options.map((option) => ({ ...option, disabled: isBarred(option.key) }))}
-        chosen={chosen}
-        onChange={mark}
-      />
+      <Chips page={page} name={id} label={text} options={options} onChange={keep} />
     </>
   );
 };

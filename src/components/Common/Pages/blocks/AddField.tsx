@@ -1,0 +1,61 @@
+import { useLayoutEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Icon } from '@/assets/images/icons/Icon';
+import { Translation } from '@/locales';
+import { Colors, inkOn, radius } from '@/theme';
+import { Tap, TextButton } from '../../Tap';
+import { bound, type Bound, type Values } from '../page';
+import { useFollowGrowth } from '../StepScroll';
+import { Field, type FieldLook } from './Field';
+
+interface Props<V extends Values> extends Bound<V, string>, FieldLook {
+  onAdd: (item: string) => void;
+}
+
+/** Takes one item after the other, by its button or the submit key, and is empty again after each. */
+export const AddField = <V extends Values>({ onAdd, rows = 1, ...field }: Props<V>) => {
+  const [typed = '', write] = bound<V, string>(field);
+  const follow = useFollowGrowth();
+  const isBlank = typed.trim() === '';
+
+  // On a slow phone a second Enter can arrive before the field is drawn empty.
+  const isTaken = useRef(false);
+  useLayoutEffect(() => {
+    isTaken.current = false;
+  });
+
+  const add = () => {
+    if (isBlank || isTaken.current) return;
+    isTaken.current = true;
+    follow();
+    write('');
+    onAdd(typed);
+  };
+
+  const words = Translation('component_key_ADD');
+  const { color } = field.page;
+  if (rows > 1) {
+    return (
+      <>
+        <Field {...field} rows={rows} />
+        <TextButton text={words} color={color} disabled={isBlank} onPress={add} style={styles.wide} />
+      </>
+    );
+  }
+  const plus = (
+    <Tap
+      aria-label={words}
+      disabled={isBlank}
+      onPress={add}
+      style={[styles.plus, { backgroundColor: isBlank ? Colors.WHISPER : color }]}
+    >
+      <Icon name="plus" color={isBlank ? Colors.GREY_44 : inkOn(color, Colors.WHITE)} />
+    </Tap>
+  );
+  return <Field {...field} rows={1} onSubmit={add} beside={plus} />;
+};
+
+const styles = StyleSheet.create({
+  wide: { alignSelf: 'flex-end', minWidth: 120 },
+  plus: { alignSelf: 'stretch', alignItems: 'center', borderRadius: radius.m },
+});

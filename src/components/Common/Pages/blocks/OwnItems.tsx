@@ -1,0 +1,81 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Translation } from '@/locales';
+import { arrangeString } from '@/locales/placeholders';
+import { Colors, TOUCH, radius, space } from '@/theme';
+import { IconButton, useSettled } from '../../Tap';
+import { AppText } from '../../Text';
+import { useSteady } from '../../useSteady';
+import { bound, type Bound, type NameOf, type Values } from '../page';
+import { AddField } from './AddField';
+import type { FieldLook } from './Field';
+
+interface Props<V extends Values> extends Bound<V, readonly string[]>, FieldLook {
+  /** The value that holds what is typed but not yet added. */
+  typing: NoInfer<NameOf<V, string>>;
+}
+
+/** A list that the person writes, item by item. */
+export const OwnItems = <V extends Values>({ page, name, typing, ...look }: Props<V>) => {
+  const [items = [], keep] = bound<V, readonly string[]>({ page, name });
+  return (
+    <>
+      <Items items={items} color={page.color} onRemove={(gone) => keep(items.filter((_, at) => at !== gone))} />
+      <AddField {...look} page={page} name={typing} onAdd={(item) => keep([...items, item])} />
+    </>
+  );
+};
+
+interface ItemsProps {
+  items: readonly string[];
+  color: string;
+  /** Without it the items are only to be read. */
+  onRemove?: (at: number) => void;
+}
+
+/** Short texts of the person's own, each in a frame. */
+export const Items = ({ items, color, onRemove }: ItemsProps) => {
+  const remove = useSteady((at: number) => onRemove?.(at));
+  // The next item moves up under the finger, where a double tap would remove it too.
+  const settled = useSettled(items.length);
+  if (items.length === 0) return null;
+  return (
+    <View role="list" style={[styles.list, { pointerEvents: settled || !onRemove ? 'auto' : 'none' }]}>
+      {items.map((item, at) => (
+        <Item key={at} at={at} words={item} color={color} onRemove={onRemove && remove} />
+      ))}
+    </View>
+  );
+};
+
+type ItemProps = Omit<ItemsProps, 'items'> & { at: number; words: string };
+
+const Item = memo(function Item({ at, words, color, onRemove }: ItemProps) {
+  return (
+    <View role="listitem" style={[styles.item, { borderColor: color }]}>
+      <AppText style={[styles.words, !onRemove && styles.toTheEdge]}>{words}</AppText>
+      {onRemove && (
+        <IconButton
+          icon="close"
+          size={20}
+          label={arrangeString(Translation('components_Common_Pages_OwnItems_1'), words)}
+          onPress={() => onRemove(at)}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { alignSelf: 'stretch', gap: space.s },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: TOUCH,
+    borderWidth: 1.5,
+    borderRadius: radius.m,
+    backgroundColor: Colors.WHITE,
+  },
+  words: { flex: 1, paddingLeft: space.m, paddingVertical: space.s },
+  toTheEdge: { paddingRight: space.m },
+});
