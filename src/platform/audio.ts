@@ -13,18 +13,27 @@ export interface PlayerStatus {
   /** Seconds; 0 until the track is loaded. */
   position: number;
   duration: number;
+  /** It could not be loaded, or broke off. */
+  hasFailed: boolean;
 }
 
-const SILENT: PlayerStatus = { isPlaying: false, position: 0, duration: 0 };
+export const SILENT: PlayerStatus = { isPlaying: false, position: 0, duration: 0, hasFailed: false };
 /** A player that has come to the end stands there when it is told to play. */
 const END_SECONDS = 0.1;
 
 let player: AudioPlayer | undefined;
 let current: Track | undefined;
+let hasFailed = false;
+let endLoading: (() => void) | undefined;
 const listeners = new Set<(status: PlayerStatus) => void>();
 
+/** A player that does not know a time yet, or never will, gives all sorts of things for it. */
+const known = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? seconds : 0);
+
 const status = (): PlayerStatus =>
-  player ? { isPlaying: player.playing, position: player.currentTime, duration: player.duration } : SILENT;
+  player
+    ? { isPlaying: player.playing, position: known(player.currentTime), duration: known(player.duration), hasFailed }
+    : SILENT;
 
 function tellAll(change?: Partial<PlayerStatus>) {
   const now = { ...status(), ...change };
@@ -36,8 +45,11 @@ function tellAll(change?: Partial<PlayerStatus>) {
  * the one that is heard. It plays on while the phone is locked, with play and pause on the lock screen.
  */
 export const trackPlayer = {
-  /** Takes the place of whatever was loaded. */
-  async load(track: Track): Promise<void> {
+  /**
+   * Takes the place of whatever was loaded, unless it is called off at once. Ends when the track can be played or has
+   * been let go, and fails when it cannot be had.
+   */
+  async load(track: Track, calledOff: AbortSignal): Promise<void> {
     const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
     await setAudioModeAsync({
       playsInSilentMode: true,
@@ -46,10 +58,24 @@ export const trackPlayer = {
       allowsRecording: false,
       shouldRouteThroughEarpiece: false,
     });
+    if (calledOff.aborted) return;
     trackPlayer.stop();
+    const own = createAudioPlayer(track.url, { updateInterval: 1000 });
+    player = own;
     current = track;
-    player = createAudioPlayer(track.url, { updateInterval: 1000 });
-    player.addListener('playbackStatusUpdate', ({ playing }) => tellAll({ isPlaying: playing }));
+    hasFailed = false;
+    await new Promise<void>((loaded, failed) => {
+      endLoading = loaded;
+      own.addListener('playbackStatusUpdate', ({ playing, isLoaded, error }) => {
+        if (player !== own) return;
+        // An error is told once; the next report no longer knows of it.
+        if (error) {
+          hasFailed = true;
+          failed(new Error(error));
+        } else if (isLoaded) loaded();
+        tellAll({ isPlaying: playing });
+      });
+    });
   },
 
   /** The track in the player, for a page that comes back to find out whether it is still its own. */
@@ -76,6 +102,7 @@ export const trackPlayer = {
     player.release();
     player = undefined;
     current = undefined;
+    endLoading?.();
     tellAll();
   },
 

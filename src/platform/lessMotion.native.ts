@@ -1,22 +1,18 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { createWatchers } from './watchers';
 
-const listeners = new Set<() => void>();
+const { watch, tell } = createWatchers();
 let isWished = false;
 
 const learn = (wished: boolean) => {
   isWished = wished;
-  for (const listener of listeners) listener();
+  tell();
 };
 
 // The phone takes a moment to answer, so it is asked once for all screens, not by each.
 AccessibilityInfo.isReduceMotionEnabled().then(learn, () => {});
 AccessibilityInfo.addEventListener('reduceMotionChanged', learn);
-
-const watch = (changed: () => void) => {
-  listeners.add(changed);
-  return () => void listeners.delete(changed);
-};
 
 /** Whether the person asked the phone for less motion. */
 export const useLessMotion = (): boolean => useSyncExternalStore(watch, () => isWished);

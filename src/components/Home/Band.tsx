@@ -1,8 +1,7 @@
-import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 import { router } from '@/navigation/router';
+import { Gradient } from '@/components/Common/Gradient';
 import { Heading } from '@/components/Common/Text';
 import { storedLabel } from '@/locales/storedLabels';
 import {
@@ -18,22 +17,6 @@ import { featureList, findEntry, type HomeFeature } from '@/catalogue/features';
 import { HomePageCard } from './HomePageCard';
 import { SuggestionsCard } from './SuggestionsCard';
 
-const Gradient = ({ colors }: { colors: readonly string[] }) => {
-  const id = useId();
-  return (
-    <View aria-hidden style={StyleSheet.absoluteFill}>
-      <Svg width="100%" height="100%">
-        <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
-          {colors.map((color, at) => (
-            <Stop key={at} offset={at / (colors.length - 1)} stopColor={color} />
-          ))}
-        </LinearGradient>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
-    </View>
-  );
-};
-
 /** What the person has begun of one feature. */
 const FeatureBand = ({
   feature,
@@ -46,8 +29,7 @@ const FeatureBand = ({
 }) => {
   const entries = feature.opened(home).flatMap(({ componentKey }) => findEntry('entries', componentKey)?.entry ?? []);
   return (
-    <View style={styles.band}>
-      <Gradient colors={colors} />
+    <Gradient colors={colors} style={styles.band}>
       <Heading style={[styles.heading, { color: inkOn(colors[0] ?? Colors.WHITE, Colors.GREY_24) }]}>
         {storedLabel(feature.headingLabel)}
       </Heading>
@@ -61,7 +43,7 @@ const FeatureBand = ({
           <SuggestionsCard feature={feature} color={Colors.WHITE} onPress={() => router.push(feature.card)} />
         </View>
       )}
-    </View>
+    </Gradient>
   );
 };
 

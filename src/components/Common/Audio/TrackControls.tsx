@@ -12,23 +12,43 @@ import { useTrackPlayer } from './useTrackPlayer';
 
 interface Props {
   track: Track;
-  /** The length as it is written after the slash. */
-  total: string;
   ground: string;
+  /** Plays as soon as it is loaded: for a player that a press on Play has opened. */
+  startsItself?: boolean;
 }
 
+const clock = (seconds: number) => secondsToDuration(seconds).join(':');
+
 /** Play and pause, a slider to wind, and the time: one look for every recording in the app. */
-export const TrackControls = ({ track, total, ground }: Props) => {
-  const { ready, isPlaying, position, duration, toggle, seekTo } = useTrackPlayer(track);
+export const TrackControls = ({ track, ground, startsItself }: Props) => {
+  const { ready, isPlaying, position, duration, hasFailed, toggle, seekTo, tryAgain } = useTrackPlayer(
+    track,
+    startsItself,
+  );
   const [held, setHeld] = useState<number>();
   const ink = inkOn(ground, Colors.WHITE);
-  const [minutes, seconds] = secondsToDuration(position);
 
   const wind = async (share: number) => {
     await seekTo(share);
     setHeld(undefined);
   };
 
+  if (hasFailed) {
+    return (
+      <View style={[styles.box, { backgroundColor: ground }]}>
+        <Tap
+          aria-label={Translation('components_Home_ResourceModal_retry')}
+          onPress={tryAgain}
+          style={[styles.button, { backgroundColor: ink }]}
+        >
+          <Icon name="replay" size={26} color={ground} />
+        </Tap>
+        <AppText role="alert" style={[styles.right, { color: ink }]}>
+          {Translation('components_Common_Audio_4')}
+        </AppText>
+      </View>
+    );
+  }
   return (
     <View style={[styles.box, { backgroundColor: ground }]}>
       <Tap
@@ -52,8 +72,8 @@ export const TrackControls = ({ track, total, ground }: Props) => {
           style={styles.slider}
         />
         <AppText style={{ color: ink }}>
-          <AppText style={[text.bold, { color: ink }]}>{`${minutes}:${seconds}`}</AppText>
-          {` / ${total}`}
+          <AppText style={[text.bold, { color: ink }]}>{clock(position)}</AppText>
+          {duration > 0 && ` / ${clock(duration)}`}
         </AppText>
       </View>
     </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, surface, text } from '@/theme';
 import { Tap, useSettled } from '../Tap';
 import { AppText, Callable, Heading } from '../Text';
@@ -10,6 +10,7 @@ export interface AlertButton {
   onPress: () => void;
   /** Colours all the dialog's labels when the first button has one. */
   color?: string;
+  disabled?: boolean;
 }
 
 export interface DialogProps {
@@ -17,13 +18,14 @@ export interface DialogProps {
   title: string;
   message: string;
   buttonsArray: readonly AlertButton[];
+  /** Stands under the message: a field, a row of numbers. */
+  children?: ReactNode;
 }
 
 interface Look {
   width: number;
   minHeight: number;
   labelColor?: string;
-  children?: ReactNode;
 }
 
 /**
@@ -42,15 +44,20 @@ export const Dialog = ({
   children,
 }: DialogProps & Look) => {
   const settled = useSettled(isVisible && title);
+  const ink = inkOn(Colors.WHITE, labelColor ?? Colors.SUNSHADE);
   return (
     <Layer isVisible={isVisible}>
-      <View style={surface.backdrop}>
+      <KeyboardAvoidingView behavior="padding" style={surface.backdrop}>
         <View
           role="alertdialog"
           aria-label={title}
           style={[styles.box, { width, minHeight, pointerEvents: settled ? 'auto' : 'none' }]}
         >
-          <ScrollView style={styles.texts} contentContainerStyle={styles.textsInside}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={styles.texts}
+            contentContainerStyle={styles.textsInside}
+          >
             {title !== '' && <Heading>{title}</Heading>}
             {message !== '' && (
               <AppText>
@@ -60,16 +67,14 @@ export const Dialog = ({
             {children}
           </ScrollView>
           <View style={styles.buttons}>
-            {buttonsArray.map((button) => (
-              <Tap key={button.text} aria-label={button.text} onPress={button.onPress} style={styles.button}>
-                <AppText style={[text.button, { color: inkOn(Colors.WHITE, labelColor ?? Colors.SUNSHADE) }]}>
-                  {button.text}
-                </AppText>
+            {buttonsArray.map(({ text: words, onPress, disabled }) => (
+              <Tap key={words} aria-label={words} disabled={disabled} onPress={onPress} style={styles.button}>
+                <AppText style={[text.button, { color: disabled ? Colors.NOBEL : ink }]}>{words}</AppText>
               </Tap>
             ))}
           </View>
         </View>
-      </View>
+      </KeyboardAvoidingView>
     </Layer>
   );
 };
@@ -81,6 +86,7 @@ export const wideBox = { width: relativeWidth(1.2), minHeight: relativeHeight(2.
 const styles = StyleSheet.create({
   box: {
     maxHeight: WINDOW_DIMENSIONS.HEIGHT * 0.86,
+    flexShrink: 1,
     backgroundColor: Colors.WHITE,
     borderRadius: radius.l,
     padding: space.l,

@@ -4,7 +4,7 @@ import { router } from '@/navigation/router';
 import { urlMapping } from '@/navigation/urlMapping';
 import { openLink } from '@/platform/links';
 import { Colors, inkOn, space, text } from '@/theme';
-import { AppText, Callable, Inline } from '../Text';
+import { AppText, Callable, Inline, Link } from '../Text';
 import { parseHtml, type Run } from './parseHtml';
 
 interface Props {
@@ -42,23 +42,18 @@ export const HtmlText = ({ html, align = 'left', ground = Colors.WHITE, color = 
 
 const Words = ({ run, ground }: { run: Run; ground: string }) => {
   const { text: words, bold, italic, color, link } = run;
-  const style = [
-    bold && text.bold,
-    italic && text.italic,
-    color ? { color: inkOn(ground, color) } : null,
-    link ? [styles.link, { color: inkOn(ground, color ?? Colors.BB_VIOLET) }] : null,
-  ];
+  const style = [bold && text.bold, italic && text.italic];
   if (!link) {
     return (
-      <Inline style={style}>
+      <Inline style={[style, color ? { color: inkOn(ground, color) } : null]}>
         <Callable>{words}</Callable>
       </Inline>
     );
   }
   return (
-    <Inline role="link" style={style} onPress={() => follow(link)}>
+    <Link style={style} color={color} ground={ground} onPress={() => follow(link)}>
       {words}
-    </Inline>
+    </Link>
   );
 };
 
@@ -67,5 +62,4 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', gap: space.s },
   bullet: { minWidth: 12 },
   words: { flex: 1 },
-  link: { textDecorationLine: 'underline' },
 });

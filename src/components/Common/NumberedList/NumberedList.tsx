@@ -1,16 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
 import { CrisisTipsHeaderImageBackground } from '@/assets/images/CopingWithCrisis/CrisisTipsHeaderImageBackground';
 import { Translation } from '@/locales';
-import { setSavedPostersState, type BreakingBarrierType, type RootState } from '@/state';
+import type { BreakingBarrierType } from '@/state';
 import { Colors, inkOn, radius, relativeHeight, space, surface, text, type FeatureTheme } from '@/theme';
 import { FAB } from '../FAB';
 import { Picture, type Drawing } from '../Picture';
-import { Tap } from '../Tap';
+import { SavePoster } from '../SavePoster';
+import { LinkButton } from '../Tap';
 import { AppText, Heading } from '../Text';
-import { Toast } from '../Toast';
 
 export interface NumberedListSource {
   headerTitle: string;
@@ -30,8 +28,6 @@ interface Props {
   isThisNotCrisis?: boolean;
 }
 
-const TOAST_TIME = 3000;
-
 /** A card of numbered tips that fills the screen. */
 export const NumberedList = ({
   dataSource: { headerTitle, headerImage, themeColor, listData },
@@ -42,32 +38,17 @@ export const NumberedList = ({
   colorFab = Colors.SUMMER_SKY,
   isThisNotCrisis,
 }: Props) => {
-  const dispatch = useDispatch();
   const { bottom } = useSafeAreaInsets();
-  const savedPosters = useSelector((state: RootState) => state.breakingBarrierState.savedPosters);
-  const [saved, setSaved] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const save = (poster: BreakingBarrierType) => {
-    setSavedPostersState([...savedPosters, poster])(dispatch);
-    setSaved(true);
-    timer.current ??= setTimeout(() => {
-      timer.current = undefined;
-      setSaved(false);
-    }, TOAST_TIME);
-  };
-
-  const link = savePoster
-    ? { words: Translation('component_key_SAVE_POSTER'), press: () => save(savePoster.posterDestination) }
-    : addChange && { words: Translation('component_key_RESET_OPTIONS'), press: () => addChangeGoto?.() };
-
   return (
     <View style={[surface.page, surface.padded, styles.page, { paddingBottom: bottom + space.m }]}>
-      {link && (
-        <Tap role="link" aria-label={link.words} onPress={link.press} style={styles.link}>
-          <AppText style={[text.small, styles.linkText]}>{link.words}</AppText>
-        </Tap>
+      {savePoster && <SavePoster of={savePoster.posterDestination} />}
+      {addChange && !savePoster && (
+        <LinkButton
+          aside
+          text={Translation('component_key_RESET_OPTIONS')}
+          color={Colors.MALIBU_BLUE}
+          onPress={() => addChangeGoto?.()}
+        />
       )}
       <View style={styles.card}>
         {!isThisNotCrisis && (
@@ -91,25 +72,12 @@ export const NumberedList = ({
       <View style={styles.next}>
         <FAB color={colorFab} onPress={nextGoto} />
       </View>
-      {savePoster && (
-        <Toast
-          isVisible={saved}
-          dismissFunction={setSaved}
-          message={Translation('components_BreakingBarriers_BarrierSeven_BarrierSevenVignette_BarrierSevenVignette_1')}
-          button={{
-            text: Translation('components_BreakingBarriers_BarrierSeven_BarrierSevenVignette_BarrierSevenVignette_2'),
-            color: Colors.DEEP_SKY_BLUE,
-          }}
-        />
-      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   page: { gap: space.s },
-  link: { alignSelf: 'flex-end' },
-  linkText: { color: inkOn(Colors.WHITE, Colors.MALIBU_BLUE), textDecorationLine: 'underline' },
   card: { flex: 1, backgroundColor: Colors.WHITE_SMOKE, borderRadius: radius.l, overflow: 'hidden' },
   behind: { position: 'absolute', top: 0, right: 0, width: '62%', height: relativeHeight(6) },
   inside: { padding: space.m, gap: space.m },

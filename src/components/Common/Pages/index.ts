@@ -20,3 +20,6 @@ export {
   type Steps,
   type Values,
 } from './page';
+export { Beside } from './blocks/Beside';
+export { Select } from './blocks/Select';
+export { Slider } from './blocks/Slider';

@@ -2,3 +2,4 @@ export { AppText, Heading, Inline } from './AppText';
 export { AppTextInput } from './AppTextInput';
 export { Callable } from './Callable';
 export { EMERGENCY, TELE_MANAS, callAddress } from './callNumbers';
+export { Link, linkStyle, type LinkLook } from './Link';

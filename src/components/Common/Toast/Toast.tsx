@@ -1,23 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors, inkOn, radius, relativeHeight, space, text } from '@/theme';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Colors, inkOn, radius, space, text } from '@/theme';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
 
-interface Props {
-  isVisible: boolean;
+export interface ToastWords {
   message: string;
   button?: { text: string; color: string };
-  dismissFunction: (shown: false) => void;
 }
 
-/** A short confirmation near the bottom of the screen. The screen under it decides how long it stays. */
-export const Toast = ({ isVisible, message, button, dismissFunction }: Props) => {
-  if (!isVisible) return null;
+/** The round buttons of a page stay free under it. */
+const ABOVE_BUTTONS = 84;
+
+/** A short confirmation near the bottom of the screen. */
+export const Toast = ({ message, button, dismissFunction }: ToastWords & { dismissFunction: () => void }) => {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View role="status" aria-live="polite" style={styles.bar}>
+    <View role="status" aria-live="polite" style={[styles.bar, { bottom: bottom + ABOVE_BUTTONS }]}>
       <AppText style={[styles.message, !button && text.centred]}>{message}</AppText>
       {button && (
-        <Tap aria-label={button.text} onPress={() => dismissFunction(false)} style={styles.button}>
+        <Tap aria-label={button.text} onPress={dismissFunction} style={styles.button}>
           <AppText style={{ color: inkOn(Colors.GREY_24, button.color), letterSpacing: 1.2 }}>{button.text}</AppText>
         </Tap>
       )}
@@ -28,7 +30,6 @@ export const Toast = ({ isVisible, message, button, dismissFunction }: Props) =>
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
-    bottom: relativeHeight(20),
     alignSelf: 'center',
     width: '90%',
     flexDirection: 'row',

@@ -1,1 +1,1 @@
-export { Toast } from './Toast';
+export { ToastHost, useToast } from './ToastHost';

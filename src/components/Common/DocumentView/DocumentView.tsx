@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { TextButton } from '@/components/Common/Tap';
-import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { DocumentFrame } from '@/platform/documentFrame';
 import { Colors, space, surface, text } from '@/theme';
+import { TextButton } from '../Tap';
+import { AppText } from '../Text';
 
 /** A document of the app's own, or a way to try again when it cannot be reached. */
 export const DocumentView = ({ address, title }: { address: string; title: string }) => {

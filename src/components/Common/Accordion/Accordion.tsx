@@ -1,0 +1,49 @@
+import { useState, type ReactNode } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { Icon } from '@/assets/images/icons/Icon';
+import { useScene } from '@/navigation/useScene';
+import { useLessMotion } from '@/platform/lessMotion';
+import { Colors, space, surface, text } from '@/theme';
+import { Picture, type Drawing } from '../Picture';
+import { Tap } from '../Tap';
+import { AppText } from '../Text';
+
+interface Props {
+  icon: Drawing;
+  title: string;
+  /** A line on what the card holds, read while it is closed too. */
+  summary: string;
+  children: ReactNode;
+}
+
+/** A card that its head opens and closes. It starts closed, and leaves its neighbours as they are. */
+export const Accordion = ({ icon, title, summary, children }: Props) => {
+  const [isOpen, setOpen] = useState(false);
+  const isStill = useLessMotion();
+  const scene = useScene();
+  const toggle = () => {
+    if (!isStill) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setOpen(!isOpen);
+  };
+  return (
+    <View style={[surface.card, styles.card]}>
+      <Tap aria-label={`${title}, ${summary}`} aria-expanded={isOpen} onPress={toggle} style={styles.head}>
+        <Picture of={icon} screen={scene?.key ?? 'start'} style={styles.icon} />
+        <View style={surface.fill}>
+          <AppText style={[text.bold, styles.title]}>{title}</AppText>
+          <AppText style={text.small}>{summary}</AppText>
+        </View>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={22} color={Colors.GREY_24} />
+      </Tap>
+      {isOpen && <View style={styles.content}>{children}</View>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { padding: 0, alignSelf: 'stretch' },
+  head: { ...surface.row, gap: space.s + space.xs, padding: space.m },
+  icon: { width: 48, height: 48 },
+  title: { borderBottomWidth: 1, borderBottomColor: Colors.WHISPER, paddingBottom: space.xs, marginBottom: space.xs },
+  content: { padding: space.m, paddingTop: 0, gap: space.s },
+});

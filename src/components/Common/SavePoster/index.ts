@@ -1,0 +1,1 @@
+export { SavePoster } from './SavePoster';
