@@ -47,7 +47,7 @@ export const Sheet = ({ title, onClose, children, tall, atFoot, footer }: Props)
           ]}
         >
           <View style={styles.header}>
-            <Heading style={surface.fill}>{title}</Heading>
+            <Heading style={styles.title}>{title}</Heading>
             <IconButton
               icon="close"
               label={Translation('component_key_CLOSE')}
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   low: { justifyContent: 'flex-end' },
   atFoot: { width: WINDOW_DIMENSIONS.WIDTH, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   header: { ...surface.row, paddingLeft: space.l, paddingRight: space.s, paddingVertical: space.s },
+  title: { flex: 1, paddingVertical: space.s },
   content: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m },
   footer: { ...surface.padded, borderTopWidth: 1, borderTopColor: Colors.WHISPER },
 });

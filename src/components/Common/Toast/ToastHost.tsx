@@ -27,7 +27,9 @@ export const useToast = (): ((words: ToastWords) => void) => {
       if (current === own) change();
     };
   }, [own, shown]);
-  return (words) => show({ ...words });
+  return (words) => {
+    if (current?.message !== words.message) show({ ...words });
+  };
 };
 
 /** Stands once, at the root of the app: inside a page the toast would scroll away with it. */
