@@ -10,7 +10,9 @@ const ownFetch = fetch;
 export const people = {
   asha: { id: 'member-asha', account: 'Asha Rao' },
   imran: { id: 'member-imran', account: 'Imran Khan' },
+  kavya: { id: 'member-kavya', account: 'Kavya Gowda' },
   meera: { id: 'therapist-meera', account: 'Dr Meera Nair' },
+  vikram: { id: 'therapist-vikram', account: 'Dr Vikram Joshi' },
 } as const;
 
 export type Person = keyof typeof people;
@@ -24,6 +26,9 @@ export const calls = {
   readCopy: `GET ${paths.myState}`,
   saveCopy: `PUT ${paths.myState}`,
   checkVersion: `POST ${paths.appVersion}`,
+  listTherapists: `GET ${paths.therapists}`,
+  listConversations: `GET ${paths.conversations}`,
+  openConversation: `POST ${paths.conversations}`,
 } as const;
 
 interface Failure {

@@ -1,7 +1,10 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 
-/** An identity token says who signed in at the account page, a session token opens the calls. */
-type TokenUse = 'identity' | 'session';
+/**
+ * An identity token says who signed in at the account page, a session token opens the calls, and a recording
+ * token opens the one recording that it names.
+ */
+type TokenUse = 'identity' | 'session' | 'recording';
 
 type Claims = { aud: TokenUse; sub: string; sid?: string; iat: number; exp: number };
 
@@ -11,9 +14,9 @@ const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
 export class Tokens {
   constructor(private readonly secret: string) {}
 
-  sign(use: TokenUse, person: string, seconds: number, session?: string): string {
+  sign(use: TokenUse, subject: string, seconds: number, session?: string): string {
     const now = Math.floor(Date.now() / 1000);
-    const claims: Claims = { aud: use, sub: person, sid: session, iat: now, exp: now + seconds };
+    const claims: Claims = { aud: use, sub: subject, sid: session, iat: now, exp: now + seconds };
     const content = `${HEADER}.${encode(claims)}`;
     return `${content}.${this.signature(content).toString('base64url')}`;
   }

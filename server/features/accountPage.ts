@@ -1,4 +1,4 @@
-import type { AccountMessage } from '../../src/backend/protocol';
+import { STUDY_ROLE, type AccountMessage } from '../../src/backend/protocol';
 import type { Person } from './people';
 
 type Options = { people: Person[]; app: string; nonce: string; tokenPath: string };
@@ -8,10 +8,10 @@ const CANCELLED: AccountMessage = { type: 'pelorin-account', outcome: 'cancelled
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
 
-const personButton = ({ id, accountName, isTherapist }: Person) => `
+const personButton = ({ id, accountName, isTherapist, userRole }: Person) => `
       <li><button type="button" data-person="${escapeHtml(id)}">
         <span class="initial" aria-hidden="true">${escapeHtml(accountName.replace(/^Dr /, '').charAt(0))}</span>
-        <span><b>${escapeHtml(accountName)}</b><small>${isTherapist ? 'Therapist' : 'Member'}</small></span>
+        <span><b>${escapeHtml(accountName)}</b><small>${isTherapist ? 'Therapist' : userRole === STUDY_ROLE ? 'Member in a study' : 'Member'}</small></span>
       </button></li>`;
 
 const STYLE = `

@@ -1,10 +1,12 @@
 import type { Feature } from '../http/calls';
 import { accounts } from './accounts';
 import { appVersion } from './appVersion';
+import { conversations } from './conversations';
 import { people } from './people';
 import { reports } from './reports';
 import { signIn } from './signIn';
 import { states } from './states';
+import { therapists } from './therapists';
 
 /** Every feature adds its calls in a file of its own and its name here. People come first: others refer to them. */
-export const features: Feature[] = [people, signIn, accounts, states, appVersion, reports];
+export const features: Feature[] = [people, signIn, accounts, states, appVersion, reports, therapists, conversations];

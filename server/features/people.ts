@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { paths } from '../../src/backend/protocol';
+import { paths, STUDY_ROLE } from '../../src/backend/protocol';
 import { firstRow } from '../database';
 import type { Feature } from '../http/calls';
 import type { Services } from '../services';
@@ -39,7 +39,9 @@ const schema = `
   INSERT OR IGNORE INTO people (id, accountName, userName, isTherapist) VALUES
     ('member-asha', 'Asha Rao', NULL, 0),
     ('member-imran', 'Imran Khan', NULL, 0),
-    ('therapist-meera', 'Dr Meera Nair', 'Dr Meera Nair', 1);
+    ('therapist-meera', 'Dr Meera Nair', 'Dr Meera Nair', 1),
+    ('therapist-vikram', 'Dr Vikram Joshi', 'Dr Vikram Joshi', 1);
+  INSERT OR IGNORE INTO people (id, accountName, userRole) VALUES ('member-kavya', 'Kavya Gowda', '${STUDY_ROLE}');
 `;
 
 const personOf = (row: PersonRow): Person => ({ ...row, isTherapist: row.isTherapist === 1 });

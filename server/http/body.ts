@@ -6,11 +6,18 @@ import { Refusal } from './calls';
 
 const DEFAULT_LIMIT = 64 * 1024;
 
+function fitted<T>(shape: ZodType<T>, value: unknown): T {
+  const checked = shape.safeParse(value);
+  if (checked.success) return checked.data;
+  const [issue] = checked.error.issues;
+  throw new Refusal(400, `${issue?.path.join('.') || 'The body'}: ${issue?.message}`);
+}
+
 /** Reads a body once, however often it is asked for, and stops at the limit. */
 export function bodyReader(request: IncomingMessage, limit = DEFAULT_LIMIT) {
-  let reading: Promise<string> | undefined;
+  let reading: Promise<Buffer> | undefined;
 
-  async function read(): Promise<string> {
+  async function read(): Promise<Buffer> {
     if (Number(request.headers['content-length'] ?? 0) > limit) throw new Refusal(413, 'The body is too large');
     const chunks: Buffer[] = [];
     let size = 0;
@@ -19,10 +26,11 @@ export function bodyReader(request: IncomingMessage, limit = DEFAULT_LIMIT) {
       if (size > limit) throw new Refusal(413, 'The body is too large');
       chunks.push(chunk);
     }
-    return Buffer.concat(chunks).toString('utf8');
+    return Buffer.concat(chunks);
   }
 
-  const text = () => (reading ??= read());
+  const bytes = () => (reading ??= read());
+  const text = async () => (await bytes()).toString('utf8');
 
   async function json<T>(shape: ZodType<T>): Promise<T> {
     let value: unknown;
@@ -32,11 +40,16 @@ export function bodyReader(request: IncomingMessage, limit = DEFAULT_LIMIT) {
       if (error instanceof Refusal) throw error;
       throw new Refusal(400, 'The body is not JSON');
     }
-    const checked = shape.safeParse(value);
-    if (checked.success) return checked.data;
-    const [issue] = checked.error.issues;
-    throw new Refusal(400, `${issue?.path.join('.') || 'The body'}: ${issue?.message}`);
+    return fitted(shape, value);
   }
 
-  return { text, json };
+  async function form<T>(shape: ZodType<T>): Promise<T> {
+    const headers = { 'Content-Type': request.headers['content-type'] ?? '' };
+    const parts = await new Response(new Uint8Array(await bytes()), { headers }).formData().catch(() => {
+      throw new Refusal(400, 'The body is not a form');
+    });
+    return fitted(shape, Object.fromEntries(parts as unknown as Iterable<[string, unknown]>));
+  }
+
+  return { text, json, form };
 }

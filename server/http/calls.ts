@@ -31,9 +31,11 @@ export type Call = {
   params: Record<string, string>;
   text(): Promise<string>;
   json<T>(shape: ZodType<T>): Promise<T>;
+  /** The parts of a multipart body by their names. */
+  form<T>(shape: ZodType<T>): Promise<T>;
 };
 
-type SignedInCall = Call & { person: Person; session: string };
+export type SignedInCall = Call & { person: Person; session: string };
 
 type Place = {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';

@@ -54,7 +54,7 @@ function choosePacking(request: IncomingMessage, extension: string): Packing | u
 }
 
 /** Players ask for parts of a recording. Gives the first and last byte, or null when none of it exists. */
-function readRange(header: string | undefined, size: number): [number, number] | null | undefined {
+export function readRange(header: string | undefined, size: number): [number, number] | null | undefined {
   const match = header?.match(/^bytes=(\d*)-(\d*)$/);
   if (!match || match[0] === 'bytes=-') return undefined;
   const [, from, to] = match;
