@@ -7,11 +7,17 @@ const link = (address: string, shown = address) =>
 
 test.each([
   ['nothing', '', ''],
-  ['an address up to the next white space', 'See https://a.org/b?c=1\nnow', `See ${link('https://a.org/b?c=1')}\nnow`],
+  [
+    'an address up to the next white space',
+    'See https://a.org/b?c=1\nnow',
+    `See ${link('https://a.org/b?c=1')}<br>now`,
+  ],
   ['a number alone', 'Call 14416 any time', 'Call <a href="tel:14416">14416</a> any time'],
   ['a number in groups', 'Call 1800-891-4416.', 'Call <a href="tel:18008914416">1800-891-4416</a>.'],
   ['a country code', 'On +91 80 4611 0007', 'On <a href="tel:+918046110007">+91 80 4611 0007</a>'],
   ['only the first number', '112 or 14416', '<a href="tel:112">112</a> or 14416'],
+  ['no number that nobody dials', '2 weeks, 100 mg, 26-12-2026', '2 weeks, 100 mg, 26-12-2026'],
+  ['a helpline after another number', 'For 2 weeks: 14416', 'For 2 weeks: <a href="tel:14416">14416</a>'],
   ['no number glued to letters', 'room b12 or 3rd_4', 'room b12 or 3rd_4'],
   [
     'digits of an address left alone',
