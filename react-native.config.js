@@ -12,5 +12,7 @@ module.exports = {
   dependencies: {
     '@react-native-firebase/app': { platforms },
     '@react-native-firebase/crashlytics': { platforms },
+    // Android is handed the push service's token as it is, and two libraries would both answer its messages.
+    '@react-native-firebase/messaging': { platforms: { ...platforms, android: null } },
   },
 };

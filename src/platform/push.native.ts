@@ -1,5 +1,6 @@
+import type * as Messaging from '@react-native-firebase/messaging';
 import * as Notifications from 'expo-notifications';
-import { Platform } from 'react-native';
+import { Platform, TurboModuleRegistry } from 'react-native';
 
 import { noteFailure } from './debugLog';
 import type { Push } from './push.types';
@@ -14,8 +15,24 @@ const makeChannel = () =>
     importance: Notifications.AndroidImportance.DEFAULT,
   });
 
-function keepToken({ data }: Notifications.DevicePushToken) {
-  storage.set(TOKEN_KEY, String(data)).catch(noteFailure('The push token was not kept'));
+/** Builds without Google's service file leave the push service's library out, and merely loading it would fail. */
+function loadMessaging() {
+  if (!TurboModuleRegistry.get('NativeRNFBTurboMessaging')) return undefined;
+  const module = require('@react-native-firebase/messaging') as typeof Messaging;
+  return { module, messaging: module.getMessaging() };
+}
+
+/** An iPhone is handed Apple's token, with which the backend can do nothing: the push service gives its own for it. */
+async function serviceToken({ data }: Notifications.DevicePushToken): Promise<string | undefined> {
+  if (Platform.OS !== 'ios') return String(data);
+  const service = loadMessaging();
+  return service?.module.getToken(service.messaging);
+}
+
+function keepToken(token: Notifications.DevicePushToken) {
+  serviceToken(token)
+    .then((own) => (own ? storage.set(TOKEN_KEY, own) : storage.remove(TOKEN_KEY)))
+    .catch(noteFailure('The push token was not kept'));
 }
 
 /** The tap that started the app may be reported twice, and once more after a restart from within. */
@@ -47,11 +64,15 @@ export const configurePushNotification: Push['configurePushNotification'] = (onT
   Notifications.getDevicePushTokenAsync().then(keepToken).catch(noteFailure('No push messages on this phone'));
 };
 
+export const askToNotify: Push['askToNotify'] = async () => {
+  // Android only asks the person once there is a channel.
+  if (Platform.OS === 'android') await makeChannel();
+  return (await Notifications.requestPermissionsAsync()).granted;
+};
+
 export const schedulePushNotification: Push['schedulePushNotification'] = async (message, date, navigationUrl) => {
   try {
-    // Android only asks the person once there is a channel.
-    if (Platform.OS === 'android') await makeChannel();
-    if (!(await Notifications.requestPermissionsAsync()).granted) return false;
+    if (!(await askToNotify())) return false;
     await Notifications.scheduleNotificationAsync({
       content: { body: message, data: { navigationUrl } },
       trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date, channelId: CHANNEL.id },

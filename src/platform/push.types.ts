@@ -4,6 +4,8 @@ export interface Push {
    * the person taps, also of the one that started the app, and of no other.
    */
   configurePushNotification(onTapped: () => void): void;
+  /** Asks whether the app may show notifications, unless the person has answered before. */
+  askToNotify(): Promise<boolean>;
   /**
    * Shows a reminder at a date to come; `navigationUrl` travels with it. False when the person does not
    * allow notifications or the phone refused, so that nobody counts on a reminder that never comes.

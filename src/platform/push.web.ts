@@ -33,8 +33,11 @@ export const configurePushNotification: Push['configurePushNotification'] = (onT
   setInterval(check, CHECK_INTERVAL);
 };
 
+export const askToNotify: Push['askToNotify'] = async () =>
+  'Notification' in window && (await Notification.requestPermission()) === 'granted';
+
 export const schedulePushNotification: Push['schedulePushNotification'] = async (message, date, navigationUrl) => {
-  if (!('Notification' in window) || (await Notification.requestPermission()) !== 'granted') return false;
+  if (!(await askToNotify())) return false;
   await keepReminders([...(await readReminders()), { message, date: date.getTime(), navigationUrl }]);
   return true;
 };
