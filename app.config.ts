@@ -41,7 +41,7 @@ if (hasGoogleServices) {
 }
 /** The crash reporter's libraries only link into an iPhone app that is built this way. */
 const iosFrameworks = googleServices.ios
-  ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBCrashlytics'] }
+  ? { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBCrashlytics', 'RNFBMessaging'] }
   : {};
 
 /** Why the app asks for the microphone, in the language of the iPhone. */
@@ -49,6 +49,12 @@ const microphone = {
   en: 'Pelorin records the messages that you choose to speak.',
   hi: 'जो संदेश आप बोलकर भेजना चाहें, Pelorin उन्हें रिकॉर्ड करता है।',
   kn: 'ನೀವು ಮಾತನಾಡಿ ಕಳಿಸಲು ಬಯಸುವ ಸಂದೇಶಗಳನ್ನು Pelorin ರೆಕಾರ್ಡ್ ಮಾಡುತ್ತದೆ.',
+};
+
+const camera: typeof microphone = {
+  en: 'Pelorin uses the camera when you choose to record a video.',
+  hi: 'जब आप वीडियो रिकॉर्ड करना चाहें, तब Pelorin कैमरा इस्तेमाल करता है।',
+  kn: 'ನೀವು ವಿಡಿಯೋ ರೆಕಾರ್ಡ್ ಮಾಡಲು ಬಯಸಿದಾಗ Pelorin ಕ್ಯಾಮೆರಾ ಬಳಸುತ್ತದೆ.',
 };
 
 const INDIGO = '#46509E';
@@ -64,9 +70,9 @@ const config: ExpoConfig = {
   icon: './src/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
   locales: Object.fromEntries(
-    Object.entries(microphone).map(([language, reason]) => [
+    (['en', 'hi', 'kn'] as const).map((language) => [
       language,
-      { ios: { NSMicrophoneUsageDescription: reason } },
+      { ios: { NSMicrophoneUsageDescription: microphone[language], NSCameraUsageDescription: camera[language] } },
     ]),
   ),
   web: { bundler: 'metro', output: 'single', lang: 'en', favicon: './src/assets/app/icon.png' },
@@ -109,6 +115,10 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-audio', { microphonePermission: microphone.en }],
+    [
+      'expo-image-picker',
+      { cameraPermission: camera.en, microphonePermission: microphone.en, photosPermission: false },
+    ],
     // On a phone in Urdu the app is in English, and must not lie the other way round.
     ['expo-localization', { supportsRTL: false }],
     'expo-sqlite',

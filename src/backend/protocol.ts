@@ -64,6 +64,8 @@ export interface ConversationMessage {
   /** The two pages of a Self Discovery report, as JSON. */
   report?: string | null;
   reportType?: string | null;
+  /** The key under which it was sent. */
+  [MESSAGE_KEY]?: string | null;
 }
 
 /** A conversation as the lists give it. */

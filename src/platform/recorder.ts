@@ -1,46 +1,82 @@
 import type { AudioRecorder } from 'expo-audio';
 
 import { trackPlayer } from './audio';
+import { createQueue } from './queue';
 
 const PROGRESS_INTERVAL = 100;
+/** Clear speech, and a minute of it is half a megabyte. */
+const BIT_RATE = 64_000;
 
-let recorder: AudioRecorder | undefined;
-let timer: ReturnType<typeof setInterval> | undefined;
+export interface Recording {
+  address: string;
+  milliseconds: number;
+}
+
+const inTurn = createQueue();
+let running: { recorder: AudioRecorder; timer: ReturnType<typeof setInterval> } | undefined;
+let stops = 0;
+
+/** Asks for the microphone, and for nothing else, unless the person has answered before. */
+export async function askForMicrophone(): Promise<boolean> {
+  const { requestRecordingPermissionsAsync } = await import('expo-audio');
+  return (await requestRecordingPermissionsAsync()).granted;
+}
+
+async function record(onProgress: (milliseconds: number) => void): Promise<void> {
+  const { RecordingPresets, setAudioModeAsync } = await import('expo-audio');
+  const { makeAudioRecorder } = await import('./audioRecorder');
+  trackPlayer.stop();
+  await setAudioModeAsync({
+    allowsRecording: true,
+    playsInSilentMode: true,
+    shouldPlayInBackground: false,
+    shouldRouteThroughEarpiece: false,
+    interruptionMode: 'doNotMix',
+  });
+  const preset = RecordingPresets.HIGH_QUALITY;
+  const web = { ...preset.web, bitsPerSecond: BIT_RATE };
+  const recorder = makeAudioRecorder({ ...preset, numberOfChannels: 1, bitRate: BIT_RATE, web });
+  try {
+    await recorder.prepareToRecordAsync();
+    recorder.record();
+  } catch (error) {
+    recorder.release();
+    throw error;
+  }
+  running = { recorder, timer: setInterval(() => onProgress(recorder.getStatus().durationMillis), PROGRESS_INTERVAL) };
+}
+
+async function finish(): Promise<Recording | undefined> {
+  if (!running) return undefined;
+  const { recorder, timer } = running;
+  running = undefined;
+  clearInterval(timer);
+  try {
+    const milliseconds = recorder.getStatus().durationMillis;
+    await recorder.stop();
+    return recorder.uri ? { address: recorder.uri, milliseconds } : undefined;
+  } finally {
+    recorder.release();
+  }
+}
 
 /** The phone's microphone. It makes one recording at a time, each in a file of its own. */
 export const voiceRecorder = {
-  /**
-   * Asks for the microphone if need be, and records from then on. False when the person does not allow it.
-   * `onProgress` gets the length so far, in milliseconds.
-   */
-  async start(onProgress: (milliseconds: number) => void): Promise<boolean> {
-    const { RecordingPresets, requestRecordingPermissionsAsync, setAudioModeAsync } = await import('expo-audio');
-    const { makeAudioRecorder } = await import('./audioRecorder');
-    if (!(await requestRecordingPermissionsAsync()).granted) return false;
-    await voiceRecorder.stop();
-    trackPlayer.pause();
-    await setAudioModeAsync({
-      allowsRecording: true,
-      playsInSilentMode: true,
-      shouldPlayInBackground: false,
-      shouldRouteThroughEarpiece: false,
-      interruptionMode: 'doNotMix',
+  /** `onProgress` gets the length so far. "stopped" means that a stop came while the person was still being asked. */
+  start(onProgress: (milliseconds: number) => void): Promise<'recording' | 'refused' | 'stopped'> {
+    const stopsBefore = stops;
+    return inTurn(async () => {
+      if (!(await askForMicrophone())) return 'refused';
+      if (stops !== stopsBefore) return 'stopped';
+      await finish();
+      await record(onProgress);
+      return 'recording';
     });
-    const started = makeAudioRecorder({ ...RecordingPresets.HIGH_QUALITY!, numberOfChannels: 1, bitRate: 64_000 });
-    await started.prepareToRecordAsync();
-    started.record();
-    recorder = started;
-    timer = setInterval(() => onProgress(started.getStatus().durationMillis), PROGRESS_INTERVAL);
-    return true;
   },
 
-  /** Gives the address of the recording's file; null when nothing was being recorded. */
-  async stop(): Promise<string | null> {
-    if (!recorder) return null;
-    const stopped = recorder;
-    recorder = undefined;
-    clearInterval(timer);
-    await stopped.stop();
-    return stopped.uri;
+  /** Waits for a start that is under way, so that the microphone is off afterwards whatever came before. */
+  stop(): Promise<Recording | undefined> {
+    stops += 1;
+    return inTurn(finish);
   },
 };

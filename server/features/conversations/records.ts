@@ -1,5 +1,6 @@
 import {
   ConversationTypes,
+  MESSAGE_KEY,
   type Conversation,
   type ConversationWithMessages,
   type StudyConversation,
@@ -41,7 +42,7 @@ export const whole = (call: SignedInCall, thread: Thread): ConversationWithMessa
   ...listed(call, thread),
   isCarConversation: thread.isStudy === 1,
   messageCapReached: isCapReached(thread),
-  messages: thread.messages.map(({ id, authorId, sentAt, text, report, reportType }) => ({
+  messages: thread.messages.map(({ id, authorId, key, sentAt, text, report, reportType }) => ({
     id,
     therapistId: authorId === thread.therapistId ? authorId : null,
     text,
@@ -49,5 +50,6 @@ export const whole = (call: SignedInCall, thread: Thread): ConversationWithMessa
     date: dateOf(sentAt),
     report,
     reportType,
+    [MESSAGE_KEY]: key,
   })),
 });

@@ -22,7 +22,8 @@ const takesTurns = ({ isStudy, type }: Thread): boolean => !isStudy || type !== 
 export const isFull = (thread: Thread): boolean => takesTurns(thread) && thread.messages.length >= MESSAGE_LIMIT;
 
 export const isCapReached = (thread: Thread): boolean =>
-  !takesTurns(thread) && thread.messages.filter(({ authorId }) => authorId === thread.memberId).length >= STUDY_NOTE_CAP;
+  !takesTurns(thread) &&
+  thread.messages.filter(({ authorId }) => authorId === thread.memberId).length >= STUDY_NOTE_CAP;
 
 export function mayWrite(thread: Thread, authorId: string): boolean {
   const isMember = authorId === thread.memberId;

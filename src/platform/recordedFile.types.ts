@@ -1,0 +1,7 @@
+/** A recording as the recorder leaves it, known by its address. */
+export interface RecordedFile {
+  /** Puts it into an upload, with the type that it really has. */
+  attachRecording(form: FormData, part: string, address: string): Promise<void>;
+  /** A voice that was sent or thrown away stays nowhere on the phone. */
+  discardRecording(address: string): void;
+}

@@ -1,0 +1,8 @@
+import type { RecordedFile } from './recordedFile.types';
+
+export const attachRecording: RecordedFile['attachRecording'] = async (form, part, address) => {
+  const sound = await (await fetch(address)).blob();
+  form.append(part, sound, sound.type.startsWith('audio/webm') ? 'sound.webm' : 'sound.mp4');
+};
+
+export const discardRecording: RecordedFile['discardRecording'] = (address) => URL.revokeObjectURL(address);
