@@ -128,7 +128,8 @@ const items = StyleSheet.create({
   pill: {
     ...shared,
     maxWidth: '100%',
-    borderRadius: radius.round,
+    // Round as long as it has one line; with more, the corners would cut into the words.
+    borderRadius: TOUCH / 2,
     paddingHorizontal: space.m,
     paddingVertical: space.xs,
     justifyContent: 'center',
