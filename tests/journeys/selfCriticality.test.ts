@@ -233,6 +233,30 @@ journey('a journal says so when it has nothing from the days asked for', async (
   expect(await phone.canRead('No notes from these days')).toBe(false);
 });
 
+journey('of a thousand notes only those in sight are drawn, and every one can be reached', async ({ phone }) => {
+  const responses = Object.fromEntries(
+    Array.from({ length: 1000 }, (_, at) => [
+      at,
+      { answer: ['Fri Mar 05 2021 21:15:03 GMT+0530', `Note ${at}`, 'a', 'b', `Answer ${at}`], prev: null, next: null },
+    ]),
+  );
+  const tree = { selfCriticalityState: { showMainIntro: false, level3: { ...done, responses } } };
+  await phone.openAs('asha', { scene: 'scLevel3', tree });
+  await phone.goOn();
+  await phone.sees('Note 999');
+  await phone.page.mouse.move(195, 500);
+  await phone.until(async () => {
+    await phone.page.mouse.wheel(0, 600);
+    return (await listed(phone)).includes('Note 940');
+  });
+  expect((await listed(phone)).length).toBeLessThan(60);
+  await phone.press(/Note 940$/);
+  await phone.sees('Answer 940');
+  await phone.press('Done');
+  await phone.press('Oldest first');
+  await phone.sees('Note 0');
+});
+
 const slipOffAndReturn = async (phone: Phone) => {
   await phone.press('Home');
   await phone.press('My Self-Help Toolkit');
@@ -331,7 +355,31 @@ journey('leaving a level halfway costs its progress, and nothing that was writte
   await phone.restart();
   await phone.press(/^Inner Friend, Open/);
   await phone.goOn();
-  await phone.sees(/^What happened\?/);
+  await phone.sees('A bill');
+  await phone.press('Done');
+  await phone.sees('Inner Critic');
+  await phone.press(/^Inner Friend, Open/);
+  await phone.goOn();
+  await phone.press('New note');
+  await writeNote(phone, 'A call');
+  await phone.sees('A bill');
+  expect(await listed(phone)).toEqual(['A call', 'A bill']);
+});
+
+journey('an exercise that was opened from its home card and given up does not come back', async ({ phone }) => {
+  await phone.openAs('asha', { tree: pastIntro });
+  await phone.press('My Self-Help Toolkit');
+  await phone.press('Self Criticality');
+  await phone.press(/^Inner Critic/);
+  await phone.press('Home');
+  await phone.arrivesAt('home');
+  await phone.control('Inner Critic').last().click();
+  await phone.arrivesAt('scLevel1');
+  await phone.pressBackKey();
+  await phone.press('Yes');
+  await phone.arrivesAt('selfCriticality');
+  await phone.press('Back');
+  await phone.arrivesAt('home');
 });
 
 journey(

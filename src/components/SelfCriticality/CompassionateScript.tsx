@@ -1,27 +1,24 @@
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Avatar } from '@/assets/images/SelfCriticality/Avatar';
-import { NotesLines } from '@/assets/images/SelfCriticality/NotesLines';
 import { RecentSituationThreeELements } from '@/assets/images/SelfCriticality/RecentSituationThreeELements';
 import { SCACT1 } from '@/assets/images/SelfCriticality/SCACT1';
 import { SCACT2 } from '@/assets/images/SelfCriticality/SCACT2';
 import { SCACT3 } from '@/assets/images/SelfCriticality/SCACT3';
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { EntryList, Note, newEntry, type Listing } from '@/components/Common/Journal';
+import { EntryList, Note, useJournal, type Listing } from '@/components/Common/Journal';
 import { Art, Bold, Field, Italic, Pages, Paragraph, PickOrType, Title, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { createDraft, selfCriticality } from '@/state';
-import { telemetryContext } from '@/telemetry';
+import { createDraft } from '@/state';
 import { inkOn, space, surface, text, Colors } from '@/theme';
 import { selfCriticalityModule } from './SelfCriticality';
 
 const words = numberedTexts('components_SelfCriticality_SCLevel2_SCLevel2Data_');
 const suggested = numberedTexts('components_SelfCriticality_SelfCriticalityData_');
+const { color, toMenu } = selfCriticalityModule;
 const LIMIT = 200;
 
 /** The three lines of a script, one for each element of self-compassion, and the word that each begins with. */
@@ -65,18 +62,14 @@ const draft = createDraft(() => empty);
 /** The last exercise of level two: a recent situation, answered by a line for each element. */
 export const SCUnit5 = () => {
   useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
-  const { levels, complete } = useModule(selfCriticalityModule);
-  const dispatch = useDispatch();
-  const telemetry = use(telemetryContext);
-  const scripts = levels.level2.responses;
+  const { complete } = useModule(selfCriticalityModule);
+  const scripts = useJournal(selfCriticalityModule, 'level2');
   const done = Translation('component_key_Done');
 
   const keep = ({ situation, mindfulness, humanity, kindness }: Values) => {
-    telemetry.trackModule('SELF_CRITICALITY');
-    const script = newEntry(scripts, [situation, mindfulness, humanity, kindness]);
-    selfCriticality.creators.setResponse('level2', script)(dispatch);
+    scripts.add([situation, mindfulness, humanity, kindness]);
     draft.clear();
-    complete('level2');
+    complete('level2', { counts: true });
   };
 
   const steps: Steps<Step, Values> = {
@@ -92,22 +85,14 @@ export const SCUnit5 = () => {
       next: { step: 'saved' },
     },
     saved: {
-      fromTop: true,
+      scrollsItself: true,
       content: (page) => (
-        <>
+        <EntryList page={page} journal={scripts} empty={SelfCompassionateScript} order="latest" opens="reading">
           <Paragraph>{words(6)}</Paragraph>
-          <EntryList
-            page={page}
-            journal={scripts}
-            paper={NotesLines}
-            empty={SelfCompassionateScript}
-            order="latest"
-            opens="reading"
-          />
-        </>
+        </EntryList>
       ),
       buttons: [
-        { text: done, way: { popTo: Scenes.SELFCRITICALITY }, quiet: true },
+        { text: done, way: toMenu, quiet: true },
         { text: Translation('components_SelfCriticality_SCLevel2_SCUnit5_SCUnit5_1'), way: { step: 'situation' } },
       ],
     },
@@ -149,20 +134,12 @@ export const SCUnit5 = () => {
       buttons: [{ text: done, way: ({ values }) => keep(values) }],
     },
     reading: {
-      content: ({ values }) => <Script texts={values.opened} />,
-      buttons: [{ text: done, way: { popTo: Scenes.SELFCRITICALITY } }],
+      content: ({ values }) => <Script texts={values.opened?.texts ?? []} />,
+      buttons: [{ text: done, way: toMenu }],
     },
   };
 
-  return (
-    <Pages
-      steps={steps}
-      start="introduction"
-      values={{ ...empty, opened: [] }}
-      draft={draft}
-      color={selfCriticalityModule.color}
-    />
-  );
+  return <Pages steps={steps} start="introduction" values={empty} draft={draft} color={color} />;
 };
 
 const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Values>[Line] => {
@@ -171,7 +148,7 @@ const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Values
     fromTop: true,
     content: (page) => (
       <>
-        <Note paper={NotesLines} lines={2}>
+        <Note color={color} lines={2}>
           {page.values.situation}
         </Note>
         <Art of={picture} size="small" />
@@ -196,7 +173,7 @@ const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Values
 };
 
 /** A finished script, to be read slowly. */
-const Script = ({ texts: [situation, ...answers] }: { texts: readonly string[] }) => (
+const Script = ({ texts: [situation = '', ...answers] }: { texts: readonly string[] }) => (
   <>
     <Art of={Avatar} size="small" />
     <View style={[surface.card, styles.script]}>
@@ -207,7 +184,7 @@ const Script = ({ texts: [situation, ...answers] }: { texts: readonly string[] }
       {lines.map(({ id, begins }, at) => (
         <AppText key={id}>
           <AppText style={[text.bold, styles.begins]}>{begins}</AppText>
-          {` ${answers[at]}`}
+          {` ${answers[at] ?? ''}`}
         </AppText>
       ))}
     </View>
@@ -215,6 +192,6 @@ const Script = ({ texts: [situation, ...answers] }: { texts: readonly string[] }
 );
 
 const styles = StyleSheet.create({
-  script: { gap: space.m, padding: space.l, borderTopWidth: 6, borderTopColor: selfCriticalityModule.color },
-  begins: { color: inkOn(Colors.WHITE, selfCriticalityModule.color) },
+  script: { gap: space.m, padding: space.l, borderTopWidth: 6, borderTopColor: color },
+  begins: { color: inkOn(Colors.WHITE, color) },
 });

@@ -8,7 +8,7 @@ import { Colors } from '@/theme';
 import { selfCriticalityModule } from './SelfCriticality';
 
 const words = numberedTexts('components_SelfCriticality_SCLevel1_SCLevel1Data_');
-const toModule = { popTo: Scenes.SELFCRITICALITY };
+const { color, toMenu } = selfCriticalityModule;
 const burden = <Art of={SCBurdenIllustration} />;
 
 const steps = inOrder(
@@ -83,16 +83,16 @@ const steps = inOrder(
       ),
       previous: undefined,
       buttons: [
-        { text: Translation('components_SelfCriticality_SCLevel1_SCUnit2_SCLevel1_1'), way: toModule, quiet: true },
+        { text: Translation('components_SelfCriticality_SCLevel1_SCUnit2_SCLevel1_1'), way: toMenu, quiet: true },
         { text: Translation('component_key_TAKE_TEST'), way: { push: Scenes.SC_QUESTIONS } },
       ],
     },
   ],
-  { first: toModule },
+  { first: toMenu },
 );
 
 /** Level one: the inner critic, and the inner friend who can answer it. */
 export const SCLevel1 = () => {
   useModuleGuard(selfCriticalityModule, { resets: ['level1', 'level2', 'level3'] });
-  return <Pages steps={steps} start="critic" color={selfCriticalityModule.color} />;
+  return <Pages steps={steps} start="critic" color={color} />;
 };

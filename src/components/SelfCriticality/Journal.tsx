@@ -1,21 +1,19 @@
-import { useDispatch, useSelector } from 'react-redux';
 import { Dots } from '@/assets/images/SelfCriticality/Dots';
 import { Hearts } from '@/assets/images/SelfCriticality/Hearts';
-import { NotesLines } from '@/assets/images/SelfCriticality/NotesLines';
 import { RecentSituation } from '@/assets/images/SelfCriticality/RecentSituation';
 import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCompassionateScript';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { EntryList, Note, newEntry, type Entry, type Listing } from '@/components/Common/Journal';
-import { Art, Band, Field, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
+import { AnsweredNote, EntryList, Note, useJournal, type Entry, type Listing } from '@/components/Common/Journal';
+import { Art, Field, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { LEVEL_DONE, createDraft, selfCriticality, type RootState } from '@/state';
+import { createDraft } from '@/state';
 import { earlierChoice, isAnswered, remind, ReminderQuestions, type ReminderChoice } from './Reminder';
 import { selfCriticalityModule } from './SelfCriticality';
 
 const words = numberedTexts('components_SelfCriticality_SCLevel3_SCLevel3Data_');
-const { color } = selfCriticalityModule;
+const { color, toMenu } = selfCriticalityModule;
 
 const questions = [
   { name: 'felt', text: Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_9') },
@@ -54,21 +52,24 @@ export interface JournalInputs {
 /** Level three: notes on moments of harshness, each answered kindly, and the letters to oneself. */
 export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
   useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
-  const { levels, sayCompleted } = useModule(selfCriticalityModule);
-  const { setResponse, setProgressValue, setReminder } = selfCriticality.creators;
-  const dispatch = useDispatch();
-  const { responses: journal, progressValue } = levels.level3;
-  const reminder = useSelector((tree: RootState) => tree.selfCriticalityState.level3.reminder);
-  const isDone = progressValue === LEVEL_DONE;
+  const { levels, change, isDone, markDone, sayCompleted } = useModule(selfCriticalityModule);
+  const journal = useJournal(selfCriticalityModule, 'level3');
+  // Leaving level one takes the progress of all three, but what was written stays within reach.
+  const isBegun = isDone('level3') || journal.entries.length > 0;
 
   const keep = ({ values: { situation, felt, others, friend }, set }: Page<Values, Step>): { step: Step } => {
-    setResponse('level3', newEntry(journal, [situation, felt, others, friend]))(dispatch);
-    setProgressValue('level3', LEVEL_DONE)(dispatch);
+    const isFirst = !isDone('level3') && !journal.entries.some(isNote);
+    journal.add([situation, felt, others, friend]);
+    markDone('level3', { unrecorded: true });
     set(empty);
-    return { step: isDone ? 'notes' : 'firstNote' };
+    return { step: isFirst ? 'firstNote' : 'notes' };
   };
 
-  const done = { text: Translation('component_key_Done'), way: sayCompleted, quiet: true } as const;
+  const done = {
+    text: Translation('component_key_Done'),
+    way: isDone('level3') ? sayCompleted : toMenu,
+    quiet: true,
+  } as const;
 
   const steps: Steps<Step, Values> = {
     introduction: {
@@ -79,8 +80,8 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
           <Paragraph>{words(3)}</Paragraph>
         </>
       ),
-      previous: { popTo: Scenes.SELFCRITICALITY },
-      next: { step: isDone ? 'notes' : 'situation' },
+      previous: toMenu,
+      next: { step: isBegun ? 'notes' : 'situation' },
     },
     situation: {
       content: (page) => (
@@ -98,7 +99,7 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
       fromTop: true,
       content: (page) => (
         <>
-          <Note paper={NotesLines}>{page.values.situation}</Note>
+          <Note color={color}>{page.values.situation}</Note>
           <Paragraph>{words(6)}</Paragraph>
           {questions.map(({ name, text }) => (
             <Field page={page} key={name} name={name} limit={200} heading={text} placeholder={placeholder} rows={2} />
@@ -126,19 +127,11 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
       next: { step: 'notes' },
     },
     notes: {
-      fromTop: true,
+      scrollsItself: true,
       content: (page) => (
-        <>
+        <EntryList page={page} journal={journal} kind={isNote} empty={SelfCompassionateScript} opens="note">
           <Paragraph>{words(12)}</Paragraph>
-          <EntryList
-            page={page}
-            journal={journal}
-            kind={isNote}
-            paper={NotesLines}
-            empty={SelfCompassionateScript}
-            opens="note"
-          />
-        </>
+        </EntryList>
       ),
       buttons: [
         done,
@@ -152,37 +145,21 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
     },
     note: {
       fromTop: true,
-      content: ({
-        values: {
-          opened: [situation = '', ...answers],
-        },
-      }) => (
-        <>
-          <Note paper={NotesLines}>{situation}</Note>
-          {questions.map(({ name, text }, at) => (
-            <Answer key={name} to={text}>
-              {answers[at] ?? ''}
-            </Answer>
-          ))}
-        </>
+      content: ({ values: { opened } }) => (
+        <AnsweredNote
+          color={color}
+          note={opened?.texts[0]}
+          answers={questions.map(({ text }, at) => ({ band: text, answer: opened?.texts[at + 1] }))}
+        />
       ),
       buttons: [{ text: done.text, way: { step: 'notes' } }],
     },
     letters: {
-      fromTop: true,
+      scrollsItself: true,
       content: (page) => (
-        <>
+        <EntryList page={page} journal={journal} kind={isLetter} empty={Hearts} order="oldest" opens="letter">
           <Paragraph>{words(17)}</Paragraph>
-          <EntryList
-            page={page}
-            journal={journal}
-            kind={isLetter}
-            paper={NotesLines}
-            empty={Hearts}
-            order="oldest"
-            opens="letter"
-          />
-        </>
+        </EntryList>
       ),
       previous: { step: 'notes' },
       buttons: [
@@ -199,7 +176,7 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
         <>
           <Title>{words(15)}</Title>
           <Art of={Dots} size="strip" />
-          <Paragraph align="left">{values.opened[0]}</Paragraph>
+          <Paragraph align="left">{values.opened?.texts[0]}</Paragraph>
         </>
       ),
       buttons: [{ text: done.text, way: { step: 'letters' } }],
@@ -211,8 +188,8 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
           text: done.text,
           ready: isAnswered,
           way: ({ values }) => {
-            void remind(values).then((kept) => setReminder(kept)(dispatch));
-            return isDone ? { step: 'notes' } : { push: Scenes.SC_UNIT7 };
+            void remind(values).then(change.setReminder);
+            return isDone('level3') ? { step: 'notes' } : { push: Scenes.SC_UNIT7 };
           },
         },
       ],
@@ -223,16 +200,9 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
     <Pages
       steps={steps}
       start={start}
-      values={{ ...empty, ...earlierChoice(reminder), opened: [] }}
+      values={{ ...empty, ...earlierChoice(levels.level3.reminder) }}
       draft={draft}
       color={color}
     />
   );
 };
-
-const Answer = ({ to, children }: { to: string; children: string }) => (
-  <>
-    <Band color={color}>{to}</Band>
-    <Paragraph align="left">{children}</Paragraph>
-  </>
-);

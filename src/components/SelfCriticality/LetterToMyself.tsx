@@ -1,20 +1,20 @@
-import { useDispatch } from 'react-redux';
 import { Dots } from '@/assets/images/SelfCriticality/Dots';
 import { GoodFriend } from '@/assets/images/SelfCriticality/GoodFriend';
 import { Hearts } from '@/assets/images/SelfCriticality/Hearts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { SceneMove } from '@/navigation/sceneInputs';
-import { newEntry } from '@/components/Common/Journal';
+import { useJournal } from '@/components/Common/Journal';
 import { Art, Field, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { LEVEL_DONE, createDraft, selfCriticality } from '@/state';
+import { createDraft } from '@/state';
 import { Colors } from '@/theme';
 import { Recording } from './Recording';
 import { selfCriticalityModule } from './SelfCriticality';
 
 const words = numberedTexts('components_SelfCriticality_SCLevel3_SCLevel3Data_');
+const { color, toMenu } = selfCriticalityModule;
 
 type Values = { letter: string };
 type Step = 'recording' | 'letter' | 'thanks';
@@ -25,17 +25,14 @@ const draft = createDraft<Values>(() => ({ letter: '' }));
 /** A recording that calls up a kind friend, then a letter in that friend's voice. */
 export const SCUnit7 = () => {
   useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
-  const { levels, stamp } = useModule(selfCriticalityModule);
-  const dispatch = useDispatch();
-  const { responses: journal, progressValue } = levels.level3;
+  const { isDone, stamp } = useModule(selfCriticalityModule);
+  const journal = useJournal(selfCriticalityModule, 'level3');
 
   const keep = ({ letter }: Values): SceneMove | { step: Step } => {
-    selfCriticality.creators.setResponse('level3', newEntry(journal, [letter]))(dispatch);
+    journal.add([letter]);
     stamp('level3');
     draft.clear();
-    return progressValue === LEVEL_DONE
-      ? { popTo: Scenes.SC_LEVEL3, inputs: { start: 'letters' } }
-      : { step: 'thanks' };
+    return isDone('level3') ? { popTo: Scenes.SC_LEVEL3, inputs: { start: 'letters' } } : { step: 'thanks' };
   };
 
   const steps: Steps<Step, Values> = {
@@ -48,7 +45,7 @@ export const SCUnit7 = () => {
           <Recording of="goodWise" title={words(24)} />
         </>
       ),
-      previous: { popTo: Scenes.SELFCRITICALITY },
+      previous: toMenu,
       next: { step: 'letter' },
     },
     letter: {
@@ -82,11 +79,9 @@ export const SCUnit7 = () => {
           <Paragraph>{words(16)}</Paragraph>
         </>
       ),
-      buttons: [{ text: Translation('component_key_Done'), way: { popTo: Scenes.SELFCRITICALITY } }],
+      buttons: [{ text: Translation('component_key_Done'), way: toMenu }],
     },
   };
 
-  return (
-    <Pages steps={steps} start="recording" values={{ letter: '' }} draft={draft} color={selfCriticalityModule.color} />
-  );
+  return <Pages steps={steps} start="recording" values={{ letter: '' }} draft={draft} color={color} />;
 };

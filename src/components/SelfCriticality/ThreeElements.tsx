@@ -44,7 +44,7 @@ const steps = inOrder(
       ),
     })),
   ],
-  { first: { popTo: Scenes.SELFCRITICALITY }, last: { push: Scenes.SC_UNIT5 } },
+  { first: selfCriticalityModule.toMenu, last: { push: Scenes.SC_UNIT5 } },
 );
 
 /** Level two: what self-compassion is made of, with a recording for each of its three elements. */

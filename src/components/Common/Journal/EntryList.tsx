@@ -1,71 +1,129 @@
-import { StyleSheet, View } from 'react-native';
+import { useMemo, type ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { GetCurrentLocale, Translation } from '@/locales';
-import { space, text } from '@/theme';
+import { arrangeString } from '@/locales/placeholders';
+import { space } from '@/theme';
 import { Art, Paragraph, type Page, type PageWith } from '../Pages';
 import type { Drawing } from '../Picture';
-import { Tap } from '../Tap';
-import { AppText } from '../Text';
-import { dayOf, entriesOf, type Entry, type Journal, type Order } from './entries';
-import { Note, type Paper } from './Note';
-import { SortPanel, type Sorting } from './SortPanel';
+import { IconButton, Tap, useSettled } from '../Tap';
+import { dayOf, isWithin, type Entry, type Order } from './entries';
+import { Day, Note } from './Note';
+import { SortPanel, type OwnFilters, type Sorting } from './SortPanel';
+import type { useJournal } from './useJournal';
 
 /** What a page with a list of entries keeps for it. */
-export type Listing = Sorting & { opened: readonly string[] };
+export type Listing = Sorting & { opened?: Entry };
 
 interface Props<Id extends string> {
   page: PageWith<Listing> & Pick<Page<Listing, Id>, 'step' | 'go'>;
-  journal: Journal;
-  paper: Paper;
-  /** The step of the page that shows an entry; it finds the entry's texts under `opened`. */
-  opens: NoInfer<Id>;
+  journal: ReturnType<typeof useJournal>;
+  /** The step that a tap on an entry leads to; it finds the entry under `opened`. */
+  opens?: NoInfer<Id> | ((entry: Entry) => NoInfer<Id>);
+  /** Every entry gets a cross that deletes it. */
+  removable?: true;
+  /** What stands under an entry's day, in place of the beginning of its note. */
+  row?: (entry: Entry) => ReactNode;
   /** Stands in the place of the first entry until it is written. */
-  empty: Drawing;
+  empty?: Drawing;
   /** One journal may hold several kinds of entries; a list shows one. */
   kind?: (entry: Entry) => boolean;
   /** Fixed, or left to the person, who then gets the panel as soon as there is something to sort. */
   order?: Order;
+  filters?: OwnFilters;
+  /** The blocks above the list, which scroll with it. */
+  children?: ReactNode;
 }
 
-/** Dated entries, each as its day and the beginning of what was written. */
-export const EntryList = <Id extends string>({
-  page,
-  journal,
-  paper,
-  opens,
-  empty,
-  kind = () => true,
-  order,
-}: Props<Id>) => {
-  const { values, set, go } = page;
-  const open = ({ texts }: Entry) => {
-    set({ opened: texts });
-    go({ step: opens });
-  };
-  const arranged = order ? entriesOf(journal, order) : entriesOf(journal, values.order ?? 'latest', values.period);
-  const entries = arranged.filter(kind);
-  const isFilteredOut = entries.length === 0 && entriesOf(journal).some(kind);
-  return (
-    <View style={styles.list}>
-      {!order && Object.keys(journal).length > 1 && <SortPanel page={page} />}
-      {isFilteredOut && <Paragraph>{Translation('components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_14')}</Paragraph>}
-      {entries.length === 0 && <Art of={empty} />}
-      {entries.map((entry) => {
-        const day = dayOf(entry.date, GetCurrentLocale());
-        const note = entry.texts[0] ?? '';
-        return (
-          <Tap key={entry.key} aria-label={`${day}. ${note}`} onPress={() => open(entry)} style={styles.entry}>
-            <AppText style={text.small}>{day}</AppText>
-            <Note lines={2} paper={paper}>
-              {note}
-            </Note>
+/**
+ * Dated entries, of which only those in sight are drawn. For that it has to do the scrolling: it is the whole
+ * content of a step that `scrollsItself`.
+ */
+export const EntryList = <Id extends string>(props: Props<Id>) => {
+  const { page, journal, opens, removable, row, empty, kind, order, filters, children } = props;
+  const hasPanel = !order && journal.size > 1;
+  const turned = order ?? page.values.order ?? 'latest';
+  const filter = (hasPanel && page.values.filter) || '';
+  const fits = filters?.choices.find(({ key }) => key === filter)?.fits;
+
+  const all = useMemo(() => (kind ? journal.entries.filter(kind) : journal.entries), [journal.entries, kind]);
+  const entries = useMemo(() => {
+    const fitting = all.filter(fits ?? ((entry) => isWithin(filter, entry)));
+    return turned === 'latest' ? fitting.reverse() : fitting;
+  }, [all, fits, filter, turned]);
+
+  // The next entry moves under the finger that has just deleted one.
+  const settled = useSettled(all.length);
+
+  const draw = ({ item: entry }: { item: Entry }) => {
+    const note = entry.texts[0] ?? '';
+    const shown = (
+      <>
+        <Day date={entry.date} />
+        {row?.(entry) ?? (
+          <Note color={page.color} lines={opens ? 2 : undefined}>
+            {note}
+          </Note>
+        )}
+      </>
+    );
+    const open = (step: NonNullable<typeof opens>) => {
+      page.set({ opened: entry });
+      page.go({ step: typeof step === 'function' ? step(entry) : step });
+    };
+    return (
+      <View style={styles.row}>
+        {opens ? (
+          <Tap
+            aria-label={`${dayOf(entry.date, GetCurrentLocale())}. ${note}`}
+            onPress={() => open(opens)}
+            style={styles.entry}
+          >
+            {shown}
           </Tap>
-        );
-      })}
-    </View>
+        ) : (
+          <View style={styles.entry}>{shown}</View>
+        )}
+        {removable && (
+          <IconButton
+            icon="close"
+            size={22}
+            label={arrangeString(Translation('components_Common_Pages_OwnItems_1'), note)}
+            onPress={() => settled && journal.remove(entry)}
+          />
+        )}
+      </View>
+    );
+  };
+
+  return (
+    <FlatList
+      data={entries}
+      renderItem={draw}
+      initialNumToRender={10}
+      windowSize={3}
+      // Android would take a field above the list from the screen while it scrolls, and its keyboard with it.
+      removeClippedSubviews={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.view}
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        <View style={styles.above}>
+          {children}
+          {hasPanel && <SortPanel page={page} filters={filters} />}
+          {all.length > 0 && entries.length === 0 && (
+            <Paragraph>{fits ? filters.none : Translation('components_Common_Journal_none')}</Paragraph>
+          )}
+          {empty && entries.length === 0 && <Art of={empty} />}
+        </View>
+      }
+    />
   );
 };
 
 const styles = StyleSheet.create({
-  list: { gap: space.m, alignSelf: 'stretch' },
-  entry: { gap: space.xs },
+  view: { flex: 1 },
+  list: { padding: space.l },
+  above: { gap: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', paddingTop: space.m },
+  entry: { flex: 1, gap: space.xs },
 });

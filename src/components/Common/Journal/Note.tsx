@@ -1,26 +1,52 @@
-import type { ComponentType } from 'react';
+import { Children, Fragment, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NoteFrame } from '@/assets/images/SelfHelp/NoteFrame';
+import { GetCurrentLocale } from '@/locales';
 import { Colors, radius, space, text } from '@/theme';
+import { Band, Paragraph } from '../Pages';
 import { AppText } from '../Text';
-
-/** Ruled paper that fills its box; `spacing` and `top` lay its lines under those of the text. */
-export type Paper = ComponentType<{ spacing?: number; top?: number }>;
+import { dateText, dayOf } from './entries';
 
 interface Props {
   children: string;
-  paper: Paper;
+  color: string;
   /** Cuts the note after so many lines, for a list. */
   lines?: number;
 }
 
-/** What a person wrote, on paper. */
-export const Note = ({ children, paper: Ruled, lines }: Props) => (
+/** What a person wrote, on ruled paper. It stands above fields, and is not drawn again with every letter typed. */
+export const Note = memo(({ children, color, lines }: Props) => (
   <View style={styles.sheet}>
     <View aria-hidden style={StyleSheet.absoluteFill}>
-      <Ruled spacing={text.body.lineHeight} top={space.m} />
+      <NoteFrame color={color} spacing={text.body.lineHeight} top={space.m} />
     </View>
     <AppText numberOfLines={lines}>{children}</AppText>
   </View>
+));
+
+interface AnsweredProps {
+  note?: string;
+  color: string;
+  /** An answer is a text, several, or whatever else shows it. */
+  answers: readonly { band: string; answer: ReactNode }[];
+}
+
+/** A note, and under a band each what the person answered to it. */
+export const AnsweredNote = ({ note = '', color, answers }: AnsweredProps) => (
+  <>
+    <Note color={color}>{note}</Note>
+    {answers.map(({ band, answer }) => (
+      <Fragment key={band}>
+        <Band color={color}>{band}</Band>
+        {Children.map(answer, (part) => (typeof part === 'string' ? <Paragraph align="left">{part}</Paragraph> : part))}
+      </Fragment>
+    ))}
+  </>
+);
+
+/** The day of an entry; without one, today. */
+export const Day = ({ date = dateText() }: { date?: string }) => (
+  <AppText style={text.small}>{dayOf(date, GetCurrentLocale())}</AppText>
 );
 
 const styles = StyleSheet.create({

@@ -1,43 +1,53 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LocaleLookup, Translation } from '@/locales';
+import { Translation } from '@/locales';
 import { Colors, inkOn, radius, space, text } from '@/theme';
 import { ChoiceList, type Choice } from '../ChoiceList';
 import type { PageWith } from '../Pages';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
-import type { Order } from './entries';
+import type { Entry, Order } from './entries';
 
-export type Sorting = { order?: Order; period?: string };
+export type Sorting = { order?: Order; filter?: string };
 
-const orders: readonly Choice[] = [
-  { key: 'latest', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_18') },
-  { key: 'oldest', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_20') },
-];
+/** A feature's own ways to narrow its list, beside the periods. One filter holds at a time. */
+export interface OwnFilters {
+  title: string;
+  /** What the list says when one of them leaves nothing. */
+  none: string;
+  choices: readonly (Choice & { fits: (entry: Entry) => boolean })[];
+}
 
-const periods: readonly Choice[] = [
-  { key: 'sevenDays', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_21') },
-  { key: 'threeMonths', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_22') },
-  { key: 'fourWeeks', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_23') },
-  { key: 'showAll', text: LocaleLookup('components_SelfCriticality_SelfCriticalityData_24') },
-];
+const choice = (key: Order | 'sevenDays' | 'threeMonths' | 'fourWeeks' | 'showAll'): Choice => ({
+  key,
+  text: Translation(`components_Common_Journal_${key}`),
+});
+
+type Group = { title?: string; choices: readonly Choice[] };
+
+const orders: Group = { choices: [choice('latest'), choice('oldest')] };
+
+const periods: Group = {
+  title: Translation('components_Common_Journal_period'),
+  choices: [choice('sevenDays'), choice('threeMonths'), choice('fourWeeks'), choice('showAll')],
+};
 
 /** `atFirst` is marked until the person chooses. */
 const tabs = [
-  { name: 'order', title: 'component_key_SORT_BY', choices: orders, atFirst: 'latest' },
-  {
-    name: 'period',
-    title: 'component_key_FILTER_BY',
-    explained: 'components_SelfCriticality_SCLevel3_SCUnit6_SCLevel3_8',
-    choices: periods,
-    atFirst: 'showAll',
-  },
+  { name: 'order', title: 'component_key_SORT_BY', atFirst: 'latest' },
+  { name: 'filter', title: 'component_key_FILTER_BY', atFirst: 'showAll' },
 ] as const;
 
+interface Props {
+  page: PageWith<Sorting>;
+  filters?: OwnFilters;
+}
+
 /** How the entries of the page are listed. The page keeps the choice while the person reads an entry. */
-export const SortPanel = ({ page: { values, set, color } }: { page: PageWith<Sorting> }) => {
+export const SortPanel = ({ page: { values, set, color }, filters }: Props) => {
   const [open, setOpen] = useState<(typeof tabs)[number]>(tabs[0]);
   const chosen = values[open.name] ?? open.atFirst;
+  const groups: readonly Group[] = open.name === 'order' ? [orders] : filters ? [periods, filters] : [periods];
   return (
     <View style={styles.panel}>
       <View role="tablist" style={styles.tabs}>
@@ -59,16 +69,20 @@ export const SortPanel = ({ page: { values, set, color } }: { page: PageWith<Sor
         })}
       </View>
       <View style={styles.choices}>
-        {'explained' in open && <AppText style={text.small}>{Translation(open.explained)}</AppText>}
-        <ChoiceList
-          look="pill"
-          required
-          label={Translation(open.title)}
-          color={color}
-          options={open.choices}
-          chosen={[chosen]}
-          onChange={([key]) => set({ [open.name]: key })}
-        />
+        {groups.map(({ title, choices }, at) => (
+          <Fragment key={at}>
+            {title && <AppText style={text.small}>{title}</AppText>}
+            <ChoiceList
+              look="pill"
+              required
+              label={title ?? Translation(open.title)}
+              color={color}
+              options={choices}
+              chosen={[chosen]}
+              onChange={([key]) => set({ [open.name]: key })}
+            />
+          </Fragment>
+        ))}
       </View>
     </View>
   );

@@ -6,6 +6,7 @@ export type Journal = Readonly<Record<string, SelfHelpResponse>>;
 export interface Entry {
   key: string;
   date: string;
+  /** What follows the date. */
   texts: readonly string[];
 }
 
@@ -14,35 +15,66 @@ export const dateText = (moment = new Date()): string => moment.toString().repla
 
 const day = { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' } as const;
 
+/** Phones take milliseconds to set up a format, and a list asks for one in every row. */
+const formats: Record<string, Intl.DateTimeFormat> = {};
+
 /** The day of a date text: "Fri Mar 05 2027", or as it is written in the person's language. */
 export const dayOf = (date: string, locale: string): string => {
-  const isInWords = locale === 'en-in' || Number.isNaN(Date.parse(date));
-  return isInWords ? date.split(' ').slice(0, 4).join(' ') : new Date(date).toLocaleDateString(locale, day);
+  if (locale === 'en-in' || Number.isNaN(Date.parse(date))) return date.split(' ').slice(0, 4).join(' ');
+  formats[locale] ??= new Intl.DateTimeFormat(locale, day);
+  return formats[locale].format(new Date(date));
 };
 
-/** The new entry under the next key, ready to be laid over the journal. */
-export const newEntry = (journal: Journal, texts: readonly string[]): Journal => ({
-  [Object.keys(journal).length]: { answer: [dateText(), ...texts], prev: null, next: null },
+/** A deleted entry keeps its key, so that no later one takes it and no older copy brings it back. */
+const DELETED = 'deleted';
+
+const stored = ({ key, date, texts }: Entry, prev: string | null = null): Journal => ({
+  [key]: { answer: [date, ...texts], prev, next: null },
 });
+
+const allOf = (journal: Journal): Entry[] =>
+  Object.entries(journal)
+    .sort(([one], [other]) => Number(one) - Number(other))
+    .flatMap(([key, { answer }]) => {
+      const [date, ...texts] = Array.isArray(answer) ? answer : [];
+      return date === undefined ? [] : [{ key, date, texts }];
+    });
+
+/** The entries in the order of saving, without those that were deleted. */
+export const entriesOf = (journal: Journal): Entry[] =>
+  allOf(journal).filter(({ key }) => journal[key]?.prev !== DELETED);
+
+const nextKey = (journal: Journal): number =>
+  Object.keys(journal).reduce((next, key) => Math.max(next, Number(key) + 1 || 0), 0);
+
+/** New entries under the next keys. */
+export const newEntries = (journal: Journal, written: readonly (readonly string[])[], date: string): Entry[] => {
+  const first = nextKey(journal);
+  return written.map((texts, at) => ({ key: String(first + at), date, texts }));
+};
+
+/**
+ * Where an entry stands now. The copy from another phone may arrive while it is open and number the journal anew;
+ * an entry is then known by its date and first text, and one that is gone gets a free key.
+ */
+export const keyNow = (journal: Journal, { key, date, texts }: Entry): string => {
+  const alike = allOf(journal).filter((entry) => entry.date === date && entry.texts[0] === texts[0]);
+  return (alike.find((entry) => entry.key === key) ?? alike[0])?.key ?? String(nextKey(journal));
+};
+
+/** Entries as the tree keeps them, ready to be laid over the journal. */
+export const asStored = (entries: readonly Entry[]): Journal =>
+  Object.assign({}, ...entries.map((entry) => stored(entry)));
+
+export const asDeleted = (entry: Entry): Journal => stored(entry, DELETED);
 
 export type Order = 'latest' | 'oldest';
 
 const DAY = 86_400_000;
 const daysBack: Readonly<Record<string, number>> = { sevenDays: 7, fourWeeks: 28, threeMonths: 92 };
 
-const isWithin = (period: string, date: string, now: number): boolean => {
+/** What is no period leaves out nothing, and neither is an entry left out for a date that can't be read. */
+export const isWithin = (period: string, { date }: Entry, now = Date.now()): boolean => {
   const days = daysBack[period];
-  const written = Date.parse(date);
-  return !days || Number.isNaN(written) || now - written <= days * DAY;
-};
-
-/** The entries in the order of saving or the other way round; a period leaves out what is older. */
-export const entriesOf = (journal: Journal, order: Order = 'oldest', period = '', now = Date.now()): Entry[] => {
-  const entries = Object.entries(journal)
-    .sort(([one], [other]) => Number(one) - Number(other))
-    .flatMap(([key, { answer }]): Entry[] => {
-      const [date, ...texts] = Array.isArray(answer) ? answer : [];
-      return date !== undefined && isWithin(period, date, now) ? [{ key, date, texts }] : [];
-    });
-  return order === 'latest' ? entries.reverse() : entries;
+  return !days || !(now - Date.parse(date) > days * DAY);
 };

@@ -1,3 +1,4 @@
-export { newEntry, type Entry } from './entries';
+export type { Entry } from './entries';
 export { EntryList, type Listing } from './EntryList';
-export { Note } from './Note';
+export { AnsweredNote, Day, Note } from './Note';
+export { useJournal } from './useJournal';

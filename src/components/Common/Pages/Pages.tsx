@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState, type ReactNode } from 'react';
+import { Fragment, useEffect, useMemo, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/navigation/router';
@@ -61,7 +61,8 @@ export const Pages = <Id extends string, V extends Values>({
     [step, values, color, show],
   );
 
-  const { content, previous, next, buttons = [], ready, ground, fromTop } = steps[step];
+  const { content, previous, next, buttons = [], ready, ground, fromTop, scrollsItself } = steps[step];
+  const shown = typeof content === 'function' ? content(page) : content;
   const press = (way: Way<V, Id>) => () => {
     count(pressed + 1);
     const move = typeof way === 'function' ? way(page) : way;
@@ -78,9 +79,9 @@ export const Pages = <Id extends string, V extends Values>({
         { paddingTop, pointerEvents: settled ? 'auto' : 'none' },
       ]}
     >
-      <StepScroll key={`${visit} ${step}`} fromTop={fromTop}>
-        {typeof content === 'function' ? content(page) : content}
-      </StepScroll>
+      <Fragment key={`${visit} ${step}`}>
+        {scrollsItself ? shown : <StepScroll fromTop={fromTop}>{shown}</StepScroll>}
+      </Fragment>
       {footer ? (
         footer(page, presses)
       ) : (

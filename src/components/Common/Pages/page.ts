@@ -61,6 +61,8 @@ export interface Step<V extends Values = Values, Id extends string = string> {
   ground?: string;
   /** Texts start at the top instead of standing in the middle: for long pages and lists. */
   fromTop?: boolean;
+  /** The content is one long list, which can only leave out what is not in sight if it does the scrolling. */
+  scrollsItself?: true;
 }
 
 export type Steps<Id extends string, V extends Values = Values> = Readonly<Record<Id, Step<V, Id>>>;
