@@ -1,12 +1,9 @@
-import type { ReactNode } from 'react';
 import { Colors, inkOn } from '@/theme';
 import { AppText } from '../Text';
 import { Dialog, largeBox, normalBox, wideBox, type DialogProps } from './Dialog';
 
 interface AlertModalProps extends DialogProps {
   isLarge?: boolean;
-  /** Stands under the message. */
-  children?: ReactNode;
 }
 
 export const AlertModal = ({ isLarge, ...dialog }: AlertModalProps) => (
