@@ -204,7 +204,7 @@ journey('the answers of level three open its cards one by one, up to the result'
   await phone.sees('Report 3 of 3');
   await phone.sees(/mild signs of depression/);
   await phone.goOn();
-  await phone.sees(/Small steps count now/);
+  await phone.sees(/Small steps count/);
   await phone.goOn();
   await phone.sees('You have finished all three levels');
   await phone.press('Okay');
@@ -224,9 +224,15 @@ journey('the answers of level three open its cards one by one, up to the result'
 });
 
 journey.for([
-  ['type1', {}, /mild signs of anxiety/, /Small steps count now/, [0, 6, 3, 0]],
-  ['type2', { GADSectionResponse: {} }, /mild signs of depression/, /Small steps count now/, [5, 0, 3, 0]],
-  ['type3', { WsasResponse: answers(8, 8, 8, 0, 0) }, /severe disruption/, /see a professional/, [5, 6, 24, 0]],
+  ['type1', {}, /mild signs of anxiety/, /Small steps count/, [0, 6, 3, 0]],
+  ['type2', { GADSectionResponse: {} }, /mild signs of depression/, /Small steps count/, [5, 0, 3, 0]],
+  [
+    'type3',
+    { WsasResponse: answers(8, 8, 8, 0, 0) },
+    /severe disruption/,
+    /put off seeing a professional/,
+    [5, 6, 24, 0],
+  ],
 ] as const)(
   'the result of a level three of %s',
   async ([type, responses, found, advice, scores], { phone, backend }) => {
@@ -255,7 +261,8 @@ journey(
     await phone.goOn();
     await choose(phone, 'No');
     await phone.press('Yes');
-    await phone.type('If you like, write a few words about it', 'Pills in the kitchen');
+    await phone.sees(/Nobody reads this box now/);
+    await phone.type('Write here', 'Pills in the kitchen');
     await phone.goOn();
     await phone.pressBackKey();
     await phone.press('Yes');
@@ -267,7 +274,7 @@ journey(
     await choose(phone, 'No', 'Yes', 'Somewhat likely', 'Yes');
     await expectToCall(phone);
     await phone.press(/^Show/);
-    await phone.sees(/high risk that you might act on them/);
+    await phone.sees(/Your answers worry us/);
     await phone.press('See all helplines');
     await phone.arrivesAt('copingCrisisFirst');
 
@@ -288,7 +295,7 @@ journey(
     await phone.sees('Report 3 of 3');
     await expectToCall(phone);
     await phone.goOn();
-    await phone.sees(/Small steps count now/);
+    await phone.sees(/Please see a doctor today/);
     await expectToCall(phone);
     await phone.goOn();
     await phone.press('Okay');

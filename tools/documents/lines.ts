@@ -22,7 +22,7 @@ export const fonts: Record<string, Buffer> = {
   boldKannada: notoKannada('600SemiBold'),
 };
 
-const HELPLINES = /\b(1800-891-4416|14416|14446|1098|181|112)\b/;
+const HELPLINES = /\b(1800-891-4416|14416|14446|14567|1098|181|112)\b/;
 
 /** Signs join with the letters before them only where the whole script is shaped together, and nothing else with it. */
 const SCRIPTS = /[\u0c80-\u0cff\u200c\u200d]+ ?|[\u0900-\u097f\u200c\u200d]+ ?|[^\u0900-\u097f\u0c80-\u0cff]+/g;

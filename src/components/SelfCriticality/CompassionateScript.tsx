@@ -21,7 +21,7 @@ const suggested = numberedTexts('components_SelfCriticality_SelfCriticalityData_
 const { color, toMenu } = selfCriticalityModule;
 const LIMIT = 200;
 
-/** The three lines of a script, one for each element of self-compassion, and the word that each begins with. */
+/** The three lines of a script, one for each element of self-compassion, and the sentence that leads to each. */
 const lines = [
   {
     id: 'mindfulness',
@@ -29,7 +29,7 @@ const lines = [
     title: Translation('components_SelfCriticality_SCLevel2_SCUnit5_SCUnit5_2'),
     asks: words(12),
     options: [suggested(8), suggested(9), suggested(10)],
-    begins: Translation('component_key_YES'),
+    begins: Translation('components_SelfCriticality_SCLevel2_SCUnit5_SCUnit5_8'),
   },
   {
     id: 'humanity',
@@ -184,7 +184,7 @@ const Script = ({ texts: [situation = '', ...answers] }: { texts: readonly strin
       {lines.map(({ id, begins }, at) => (
         <AppText key={id}>
           <AppText style={[text.bold, styles.begins]}>{begins}</AppText>
-          {` ${answers[at] ?? ''}`}
+          {`\n${answers[at] ?? ''}`}
         </AppText>
       ))}
     </View>

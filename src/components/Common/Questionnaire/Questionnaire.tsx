@@ -9,7 +9,7 @@ import { FAB } from '../FAB';
 import { Picture, type Drawing } from '../Picture';
 import { SliderOptions } from '../SliderOptions';
 import { useSettled } from '../Tap';
-import { AppText, AppTextInput, Heading } from '../Text';
+import { AppText, AppTextInput, Callable, Heading } from '../Text';
 import type { Answers, Given, Question } from './questions';
 
 interface Props {
@@ -28,7 +28,8 @@ interface Props {
   onEnd: (answers: Answers) => void;
   /** Previous on the first question. Without it the questionnaire only moves forward. */
   onBack?: () => void;
-  placeholder?: string;
+  /** Stands over the box of an answer that asks for more, and stays there while the person types. */
+  aboutTyping?: string;
   /** Stays above every question, such as where to call. */
   above?: ReactNode;
 }
@@ -53,7 +54,7 @@ export const Questionnaire = ({
   onAnswer,
   onEnd,
   onBack,
-  placeholder = '',
+  aboutTyping = '',
   above,
 }: Props) => {
   const insets = useSafeAreaInsets();
@@ -118,14 +119,19 @@ export const Questionnaire = ({
             />
           )}
           {picked && chosen?.asksMore && (
-            <AppTextInput
-              multiline
-              label={placeholder}
-              placeholder={placeholder}
-              value={picked.typed ?? ''}
-              onChange={(typed) => pick({ ...picked, typed })}
-              accent={color}
-            />
+            <>
+              <AppText style={text.small}>
+                <Callable>{aboutTyping}</Callable>
+              </AppText>
+              <AppTextInput
+                multiline
+                label={Translation('component_key_WRITE_HERE')}
+                placeholder={Translation('component_key_WRITE_HERE')}
+                value={picked.typed ?? ''}
+                onChange={(typed) => pick({ ...picked, typed })}
+                accent={color}
+              />
+            </>
           )}
         </View>
       </ScrollView>

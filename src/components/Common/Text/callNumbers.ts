@@ -2,7 +2,10 @@
 export const EMERGENCY = '112';
 export const TELE_MANAS = '14416';
 
-const NUMBERS = /(?<![\d-])(112|14416|1800-891-4416)(?![\d-])/;
+/** The only numbers that a text may name: each works in the whole country and was checked against public sources. */
+export const HELPLINES = [EMERGENCY, TELE_MANAS, '1800-891-4416', '181', '1098', '14567', '14446'];
+
+const NUMBERS = new RegExp(`(?<![\\d-])(${HELPLINES.join('|')})(?![\\d-])`);
 
 interface CallRun {
   text: string;
@@ -10,7 +13,7 @@ interface CallRun {
   call?: string;
 }
 
-export const callAddress = (number: string): string => `tel:${number.replace(/\D/g, '')}`;
+export const callAddress = (number: string): string => `tel:${number.replace(/[^\d+]/g, '')}`;
 
 /** A text with its helpline numbers set apart, so that they can be called from wherever they stand. */
 export const splitAtNumbers = (words: string): CallRun[] =>

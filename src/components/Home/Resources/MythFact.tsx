@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Tap } from '@/components/Common/Tap';
-import { AppText, Heading } from '@/components/Common/Text';
+import { AppText, Callable, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { Colors, inkOn, radius, space, text } from '@/theme';
 import { mythFactCorrectAnswer, type MythOrFact, type Verdict } from './resources';
@@ -30,7 +30,9 @@ export const MythFact = ({ question, correctAnswer, correctAnswerString }: MythO
                   : 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_11',
               )}
             </Heading>
-            <AppText>{correctAnswerString}</AppText>
+            <AppText>
+              <Callable>{correctAnswerString}</Callable>
+            </AppText>
           </View>
         ) : (
           <View style={styles.choice}>

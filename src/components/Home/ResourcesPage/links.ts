@@ -31,8 +31,8 @@ const sections: { section: Text; links: LinkRow[] }[] = [
   {
     section: 11,
     links: [
-      { title: 12, link: 'https://www.who.int/health-topics/suicide' },
       { title: 13, description: 14, link: 'https://telemanas.mohfw.gov.in/' },
+      { title: 12, description: 45, link: 'https://www.who.int/health-topics/suicide' },
     ],
   },
   {

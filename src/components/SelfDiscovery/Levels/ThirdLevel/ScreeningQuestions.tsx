@@ -40,7 +40,7 @@ export const SingleChoice = ({ name }: { name: QuestionnaireName }) => {
       widget="choices"
       color={Colors.SUNSHADE}
       above={name === 'suicideRisk' && <HelpNow />}
-      placeholder={Translation(
+      aboutTyping={Translation(
         'components_SelfDiscovery_Levels_ThirdLevel_SingleChoiceComponent_SingleChoiceComponent_2',
       )}
       onAnswer={keep}

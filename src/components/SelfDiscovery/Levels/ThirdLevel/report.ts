@@ -35,7 +35,10 @@ const piece = numberedTexts('components_SelfDiscovery_Levels_ThirdLevel_Severity
 
 const NONE = 'no significant';
 
-/** What was found, area by area. The severities fill the places that the pieces hold open, in this order. */
+/**
+ * What was found, area by area. The severities fill the places that the pieces hold open, in this order. A risk is
+ * never graded: somebody with a plan must not read that theirs is low.
+ */
 export const firstPageReport = ({ depression, anxiety, risk = 'minimal', wsas }: Findings): string => {
   const atRisk = risk !== 'minimal';
   const pieces = depression
@@ -49,7 +52,7 @@ export const firstPageReport = ({ depression, anxiety, risk = 'minimal', wsas }:
       ]
     : [7, 8, 9];
   const text = pieces.map((number) => piece(number as NumberOf<typeof piece>)).join('');
-  const severities = [depression, anxiety, atRisk ? risk : undefined, wsas].filter((type) => type !== undefined);
+  const severities = [depression, anxiety, wsas].filter((type) => type !== undefined);
   return replaceVariableWithWords(text, '<Some message>', severities.map(storedLabel));
 };
 
@@ -82,13 +85,16 @@ export class AnswersDisagree extends Error {}
 export const secondPageReport = (found: Findings): string => {
   const { depression = NONE, anxiety = NONE, risk = 'minimal', wsas, darkThoughts = false } = found;
   if (found.anxiety && found.depression === NONE && risk !== 'minimal') {
-    throw new AnswersDisagree(piece(1) + storedLabel(risk) + piece(2));
+    throw new AnswersDisagree(`${piece(1)}\n\n${piece(2)}`);
   }
   const known: Required<Findings> = { depression, anxiety, risk, wsas, darkThoughts };
   const areas = Object.keys(known) as (keyof Findings)[];
   const fits = (rule: Rule) =>
     areas.every((area) => !rule[area] || (rule[area] as readonly unknown[]).includes(known[area]));
-  return advice[rules.find(fits)?.give ?? 'selfHelp']();
+  const give = rules.find(fits)?.give ?? 'selfHelp';
+  if (give === 'keepWell') return advice.keepWell();
+  // Whoever has told us of such thoughts reads what to do today, not what to do if they come.
+  return piece(darkThoughts || risk !== 'minimal' ? 23 : 24) + advice[give]();
 };
 
 export const AlgorithmNew = (responses: Level3Responses, homeType: HomeType): Level3Report => {
