@@ -73,7 +73,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
             icon="home"
             label={Translation('component_key_HOME')}
             color={ink}
-            onPress={leaveBy(() => router.jump(bar.home))}
+            onPress={leaveBy(() => router.popTo(bar.home))}
           />
         )}
       </View>

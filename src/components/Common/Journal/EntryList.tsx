@@ -2,7 +2,7 @@ import { useMemo, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { GetCurrentLocale, Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
-import { space } from '@/theme';
+import { space, text } from '@/theme';
 import { Art, Paragraph, type Page, type PageWith } from '../Pages';
 import type { Drawing } from '../Picture';
 import { IconButton, Tap, useSettled } from '../Tap';
@@ -87,6 +87,7 @@ export const EntryList = <Id extends string>(props: Props<Id>) => {
           <IconButton
             icon="close"
             size={22}
+            style={styles.cross}
             label={arrangeString(Translation('components_Common_Pages_OwnItems_1'), note)}
             onPress={() => settled && journal.remove(entry)}
           />
@@ -126,4 +127,6 @@ const styles = StyleSheet.create({
   above: { gap: space.m },
   row: { flexDirection: 'row', alignItems: 'center', paddingTop: space.m },
   entry: { flex: 1, gap: space.xs },
+  // Beside the note, not beside the day above it.
+  cross: { marginTop: text.small.lineHeight + space.xs },
 });
