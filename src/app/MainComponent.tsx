@@ -1,8 +1,10 @@
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
+import { LocaleLookup } from '@/locales';
 import { configurePushNotification } from '@/platform/push';
-import { persistor, store } from '@/state';
+import { custody, persistor, store } from '@/state';
+import { showAlert } from '@/state/alerts';
 import { TelemetryController } from '@/telemetry';
 import { App } from './App';
 import { Window } from './Window';
@@ -12,7 +14,13 @@ configurePushNotification(openTappedNotification);
 // A phone may close an app that nobody looks at, so the last answer can't wait for its turn to be written.
 AppState.addEventListener('change', (state) => {
   if (state !== 'active') persistor.flush().catch(() => {});
+  // In a browser, somebody else may have signed in from another tab meanwhile.
+  else custody.confirm().catch(() => {});
 });
+
+persistor.watchFailures(() =>
+  showAlert({ title: LocaleLookup('backend_cannot_save'), message: LocaleLookup('backend_cannot_save_how') }),
+);
 
 export const MainComponent = () => (
   <Window>

@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 import { postToGetTokenUserServices } from './calls';
 import { failure, type Outcome } from './defineCall';
 import { ASYNC_KEYS, removeItemValue, retrieveData, retrieveNumber, storeData } from './phoneStorage';
-import { currentSession } from './session';
+import { watchSession } from './session';
 
 /** The moment a JSON web token ends, in milliseconds. */
 function readExpiry(token: string): number | undefined {
@@ -35,31 +35,31 @@ async function exchangeGoogleTokens(): Promise<Outcome<string>> {
 }
 
 /** Google's tokens are short-lived, so a refusal is final only when Google has no new ones to give. */
-async function signInAgain(session: number): Promise<Outcome<string>> {
+async function signInAgain(isOver: () => Promise<boolean>): Promise<Outcome<string>> {
   const outcome = await exchangeGoogleTokens();
   if (outcome.ok || outcome.reason !== 'refused') return outcome;
   const newTokens = await googleSignIn.renewTokens().catch(() => null);
-  if (session !== currentSession()) return failure('signedOut');
+  if (await isOver()) return failure('signedOut');
   if (newTokens === null) return failure('offline');
   if (newTokens) {
     await storeGoogleTokens(newTokens);
     const second = await exchangeGoogleTokens();
     if (second.ok || second.reason !== 'refused') return second;
   }
-  if (session === currentSession()) await removeItemValue(ASYNC_KEYS.GOOGLE_TOKENS);
+  if (!(await isOver())) await removeItemValue(ASYNC_KEYS.GOOGLE_TOKENS);
   return failure('signedOut');
 }
 
 /** A backend token: the stored one while it holds, else a new one for the stored Google tokens. */
 export async function cacheAuthToken(): Promise<Outcome<string>> {
-  const session = currentSession();
+  const isOver = watchSession();
   const token = await retrieveData(ASYNC_KEYS.AUTH_TOKEN);
   const expiry = await retrieveNumber(ASYNC_KEYS.AUTH_TOKEN_EXPIRY);
   if (token && (expiry === undefined || expiry > Date.now())) return { ok: true, value: token };
   if (token) await forgetAuthToken();
 
-  const outcome = await signInAgain(session);
-  if (session !== currentSession()) return failure('signedOut');
+  const outcome = await signInAgain(isOver);
+  if (await isOver()) return failure('signedOut');
   if (!outcome.ok) return outcome;
   const newExpiry = readExpiry(outcome.value);
   await storeData(ASYNC_KEYS.AUTH_TOKEN, outcome.value);

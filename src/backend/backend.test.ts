@@ -109,7 +109,7 @@ describe('signing in', () => {
     app.startStateMirror();
     for (const text of ['sad', 'worse', 'tired', 'angry', 'lonely', 'numb', 'lost', 'better']) await answer(text);
     await passMinute();
-    await app.logout(app.store.dispatch);
+    await app.logout();
     await app.signIn('asha');
     await passMinute();
     expect(await uploads()).toEqual([]);
@@ -144,7 +144,7 @@ describe('signing in', () => {
   it('marks a therapist, whose tree stays on the phone', async () => {
     await app.signIn('meera');
     expect(app.store.getState().currentApplicationState.isExpert).toBe(true);
-    await app.logout(app.store.dispatch);
+    await app.logout();
     expect(await backend.received(calls.readCopy)).toEqual([]);
     expect(await backend.received(calls.saveCopy)).toEqual([]);
   });
@@ -194,7 +194,7 @@ describe('signing out', () => {
     await app.signIn('asha');
     app.visitCounterUtility();
     phone.stored.set('currentReduxStateVersion', '4');
-    await app.logout(app.store.dispatch);
+    await app.logout();
 
     const received = (await backend.received()).map(({ call }) => call);
     expect(received.slice(-2)).toEqual([calls.saveCopy, calls.signOut]);
@@ -211,7 +211,8 @@ describe('signing out', () => {
     await app.signIn('asha');
     google.signOut.mockImplementation(signOut);
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
-    const done = app.logout(app.store.dispatch);
+    const done = app.logout();
+    await vi.waitFor(() => expect(google.signOut).toHaveBeenCalled());
     await vi.advanceTimersByTimeAsync(5000);
     vi.useRealTimers();
     await done;
@@ -227,7 +228,7 @@ describe('signing out', () => {
     await answer('for nobody else');
     phone.isOnline = isOnline;
     if (plan) await backend.fail(calls.saveCopy, plan);
-    await app.logout(app.store.dispatch);
+    await app.logout();
     expect(moodNow()).toBeUndefined();
     expect(app.readAlerts()).toEqual(['backend_signed_out_alone']);
     phone.isOnline = true;
@@ -235,24 +236,13 @@ describe('signing out', () => {
 
     await app.signIn('imran');
     expect(JSON.stringify(app.store.getState())).not.toContain('for nobody else');
-    await app.logout(app.store.dispatch);
+    await app.logout();
     expect((await uploads()).filter(({ status, mood }) => status === 200 && mood)).toEqual([]);
 
     await app.signIn('asha');
     expect(moodNow()).toBe('for nobody else');
     expect((await uploads()).at(-1)).toMatchObject({ status: 200, mood: 'for nobody else' });
     expect([...phone.stored.keys()].filter((key) => key.startsWith('setAside'))).toEqual([]);
-  });
-
-  it('prefers a copy that another phone made newer than the tree set aside', async () => {
-    await app.signIn('asha');
-    await answer('old');
-    phone.isOnline = false;
-    await app.logout(app.store.dispatch);
-    phone.isOnline = true;
-    backend.keepCopy('asha', 12, copyWith('new'));
-    await app.signIn('asha');
-    expect(moodNow()).toBe('new');
   });
 
   it('cuts off an upload that is under way, so that it never reaches the next person', async () => {
@@ -262,7 +252,7 @@ describe('signing out', () => {
     phone.stored.delete('authToken');
     await backend.delay(calls.signIn, 0.3);
     vi.advanceTimersByTime(60_000);
-    await app.logout(app.store.dispatch, false);
+    await app.logout(false);
     await app.signIn('imran');
     await pause(400);
     expect((await uploads()).filter(({ mood }) => mood)).toEqual([]);

@@ -1,9 +1,16 @@
-import { mirrorState } from './stateCopy';
+import { turnAway } from './signOut';
+import { isMeetingDue, meetBackup } from './stateCopy';
 
 const PERIOD_MS = 60_000;
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let isUnderWay = false;
+
+async function mirrorState() {
+  if (!(await isMeetingDue())) return;
+  const outcome = await meetBackup();
+  if (!outcome.ok && outcome.reason === 'refused') turnAway();
+}
 
 /** A tick that fails leaves everything to the next one. */
 async function tick() {

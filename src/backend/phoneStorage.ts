@@ -1,19 +1,17 @@
-import { heldStorage, holdUnwritten } from '@/platform/heldStorage';
-import { secureStorage } from '@/platform/secureStorage';
+import { heldStorage } from '@/platform/heldStorage';
+import { credentials, TOKEN_KEYS } from '@/state/owner';
 import { STATE_VERSION_KEY } from '@/state/stateVersion';
 
 export const ASYNC_KEYS = {
-  GOOGLE_TOKENS: 'googleToken',
-  AUTH_TOKEN: 'authToken',
+  ...TOKEN_KEYS,
   AUTH_TOKEN_EXPIRY: 'authTokenExpiry',
   NUM_VISIT: 'visitNum',
   currentReduxStateVersion: STATE_VERSION_KEY,
   lastSentReduxStateVersion: 'lastSentReduxStateVersion',
 } as const;
 
-const credentials = new Set<string>([ASYNC_KEYS.GOOGLE_TOKENS, ASYNC_KEYS.AUTH_TOKEN]);
-const heldCredentials = holdUnwritten(secureStorage);
-const placeOf = (key: string) => (credentials.has(key) ? heldCredentials : heldStorage);
+const secretKeys = new Set<string>(Object.values(TOKEN_KEYS));
+const placeOf = (key: string) => (secretKeys.has(key) ? credentials : heldStorage);
 
 export const storeData = (key: string, value: string): Promise<void> => placeOf(key).set(key, value);
 

@@ -2,9 +2,6 @@
 
 export const API_VERSION = '2.0';
 
-/** The state version a sign-out counts from when the phone has none. */
-export const COUNTER_FALLBACK = '0';
-
 export const headerNames = { token: 'X-ZUMO-AUTH', apiVersion: 'X-API-VERSION' } as const;
 
 export const paths = {

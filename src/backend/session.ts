@@ -1,9 +1,34 @@
-let session = 0;
+import { logError } from '@/platform/crashLog';
+import { forgetTokens, ownerOf, tokenOwner } from '@/state/owner';
+import { store } from '@/state/store';
+
+import { ASYNC_KEYS, removeItemValue } from './phoneStorage';
+
+let sessions = 0;
 
 /** Work that began in one session must not end in another: by then somebody else may hold the phone. */
-export const currentSession = (): number => session;
+export const currentSession = (): string => `${sessions} ${ownerOf(store.getState())}`;
 
 /** At every sign-in and sign-out. */
 export const beginSession = (): void => {
-  session += 1;
+  sessions += 1;
 };
+
+/** Gives a way to ask whether this session is over, be it through another tab that shares the tokens. */
+export function watchSession(): () => Promise<boolean> {
+  const session = currentSession();
+  const owner = ownerOf(store.getState());
+  return async () => ((await tokenOwner()) ?? owner) !== owner || session !== currentSession();
+}
+
+const SESSION_KEYS = [
+  ASYNC_KEYS.AUTH_TOKEN_EXPIRY,
+  ASYNC_KEYS.currentReduxStateVersion,
+  ASYNC_KEYS.lastSentReduxStateVersion,
+];
+
+/** Takes the counters and tokens of the last person off the phone. Fails when a token stays. */
+export async function forgetSession(): Promise<void> {
+  for (const key of SESSION_KEYS) await removeItemValue(key).catch(logError);
+  await forgetTokens();
+}

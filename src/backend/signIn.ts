@@ -1,15 +1,33 @@
+import { logError } from '@/platform/crashLog';
 import type { GoogleTokens } from '@/platform/googleSignIn.types';
-import { setIsUserTherapist } from '@/state/application';
-import type { Dispatch } from '@/state/slice';
-import { setLoginStatus, setUserInfo, type UserInfo } from '@/state/user';
+import { nobodysTree } from '@/state/owner';
+import { changeAt, type Dispatch } from '@/state/slice';
+import { custody, persistor, store } from '@/state/store';
+import type { RootState } from '@/state/tree';
+import { setLoginStatus, type UserInfo } from '@/state/user';
 
 import { APICaller } from './APICaller';
 import { storeGoogleTokens } from './authToken';
 import { getUserInfo } from './calls';
-import type { Outcome } from './defineCall';
-import { beginSession } from './session';
-import { forgetSession } from './signOut';
+import { failure, type Outcome } from './defineCall';
+import { beginSession, currentSession, forgetSession } from './session';
+import { signedOut } from './signOut';
 import { populateReduxFromServerOnLogin } from './stateCopy';
+
+function freshTreeOf(person: UserInfo): RootState {
+  const tree = changeAt(nobodysTree(store.getState()), 'currentUserState.loginState.userInfo', () => person);
+  return changeAt(tree, 'currentApplicationState.isExpert', () => person.isTherapist);
+}
+
+/** Nothing of whoever had the phone before is left in the store, in "root" or among the tokens. */
+async function clearPhone(): Promise<void> {
+  await signedOut();
+  beginSession();
+  await forgetSession();
+  persistor.doubtStored();
+  await custody.handOver(nobodysTree(store.getState()));
+  await persistor.flush().catch(logError);
+}
 
 /**
  * Signs a person in with the tokens that Google gave. When it fails, the person has already been told and
@@ -19,18 +37,18 @@ export async function thingsToDoUponSuccessfulLogin(
   googleTokens: GoogleTokens,
   dispatch: Dispatch,
 ): Promise<Outcome<UserInfo>> {
-  beginSession();
-  await forgetSession();
+  await clearPhone();
   await storeGoogleTokens(googleTokens);
 
   const reply = await APICaller(getUserInfo, undefined);
   if (!reply.ok) {
-    await forgetSession();
+    await forgetSession().catch(logError);
     return reply;
   }
-  setUserInfo(reply.value)(dispatch);
-  setIsUserTherapist(reply.value.isTherapist)(dispatch);
+  await custody.handOver(freshTreeOf(reply.value));
+  const session = currentSession();
   if (!reply.value.isTherapist) await populateReduxFromServerOnLogin();
+  if (session !== currentSession()) return failure('signedOut');
   setLoginStatus(true)(dispatch);
   return reply;
 }

@@ -2,65 +2,39 @@ import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { googleSignIn } from '@/platform/googleSignIn';
-import { setIsUserTherapist } from '@/state/application';
-import type { Dispatch } from '@/state/slice';
-import { persistor, RootReducerUpdate, store } from '@/state/store';
-import { initialState } from '@/state/tree';
-import { setLoginStatus, setUserInfo } from '@/state/user';
+import { hasGrown } from '@/state/joinTrees';
+import { setTreeAside } from '@/state/setAside';
+import { updateStateVersion } from '@/state/stateVersion';
+import { custody, persistor, store } from '@/state/store';
+import { initialState, type RootState } from '@/state/tree';
 
-import { APICaller } from './APICaller';
 import { Logout } from './calls';
-import { failure } from './defineCall';
-import { ASYNC_KEYS, removeItemValue, retrieveNumber } from './phoneStorage';
-import { COUNTER_FALLBACK } from './protocol';
-import { beginSession } from './session';
-import { findSetAside, setTreeAside } from './setAside';
-import { treeOwner, uploadTree } from './stateCopy';
+import { beginSession, currentSession, forgetSession } from './session';
+import { meetBackup } from './stateCopy';
+import { withToken } from './withToken';
 
 const GOOGLE_TIME_LIMIT_MS = 5000;
 
-const SESSION_KEYS = [
-  ASYNC_KEYS.AUTH_TOKEN,
-  ASYNC_KEYS.AUTH_TOKEN_EXPIRY,
-  ASYNC_KEYS.GOOGLE_TOKENS,
-  ASYNC_KEYS.currentReduxStateVersion,
-  ASYNC_KEYS.lastSentReduxStateVersion,
-];
+const isExpert = () => store.getState().currentApplicationState.isExpert;
 
-/** Takes the tokens and counters of the last person off the phone. */
-export async function forgetSession(): Promise<void> {
-  for (const key of SESSION_KEYS) await removeItemValue(key).catch(logError);
+/** Much in the tree is not counted as a change, so the last upload does not wait for the counter. */
+async function uploadOnceMore(): Promise<boolean> {
+  if (isExpert()) return true;
+  await updateStateVersion();
+  return (await meetBackup()).ok;
 }
 
-/** Makes sure that the tree is at the backend, or else set aside, before it leaves the screen. */
-async function keepTree(pushState: boolean): Promise<'atBackend' | 'aside'> {
-  const owner = treeOwner();
-  if (!owner || store.getState().currentApplicationState.isExpert) return 'atBackend';
-  const counted = (await retrieveNumber(ASYNC_KEYS.currentReduxStateVersion)) ?? Number(COUNTER_FALLBACK);
-  const backupWasRead = (await retrieveNumber(ASYNC_KEYS.lastSentReduxStateVersion)) !== undefined;
-  if (pushState && backupWasRead && (await uploadTree(counted + 1))) return 'atBackend';
-  const goesBeyondBackup = backupWasRead || (await findSetAside(owner)) !== undefined;
-  await setTreeAside(owner, { version: goesBeyondBackup ? counted : 0, tree: store.getState() });
-  return 'aside';
-}
-
-/** With `pushState` the backend gets the tree once more and is told of the sign-out. */
-async function thingsToDoUponLogout(dispatch: Dispatch, pushState: boolean): Promise<void> {
-  const kept = await keepTree(pushState).catch(logError);
-  const isBackendTold = pushState && (await APICaller(Logout, undefined).catch(() => failure('failed'))).ok;
-
-  beginSession();
-  setLoginStatus(false)(dispatch);
-  setUserInfo({})(dispatch);
-  setIsUserTherapist(false)(dispatch);
-  store.dispatch({ type: RootReducerUpdate.UPDATE_STORE, payload: initialState });
-  await persistor.flush().catch(logError);
-  await forgetSession();
-  if (pushState && !(isBackendTold && kept === 'atBackend')) {
-    showAlert({
-      title: LocaleLookup('backend_signed_out_alone'),
-      message: LocaleLookup('backend_signed_out_alone_how'),
-    });
+/** Sets the tree aside, also what is added to it meanwhile, and says whether it can go without a loss. */
+async function keepOnPhone(): Promise<boolean> {
+  try {
+    for (let kept: RootState | undefined; kept !== store.getState();) {
+      kept = store.getState();
+      await setTreeAside(kept, { isLatest: true });
+    }
+    return true;
+  } catch (error) {
+    logError(error);
+    return !hasGrown(store.getState());
   }
 }
 
@@ -70,16 +44,60 @@ async function leaveGoogle(): Promise<void> {
   await Promise.race([googleSignIn.signOut().catch(() => undefined), limit]);
 }
 
+async function clearPhone(): Promise<void> {
+  beginSession();
+  await custody.handOver(initialState);
+  await forgetSession().catch(logError);
+  await persistor.flush().catch(persistor.removeStored).catch(logError);
+}
+
+/** With `pushState` the backend gets the tree once more and is told of the sign-out. */
+async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
+  const session = currentSession();
+  // In a tab that was left open, the tokens may be the next person's by now, and not ours to end.
+  const hasLeftAlready = async () => !(await custody.confirm().catch(() => true)) || session !== currentSession();
+  if (await hasLeftAlready()) return;
+
+  const isUploaded = pushState && (await uploadOnceMore());
+  if (!isUploaded && !(await keepOnPhone())) {
+    showAlert({ title: LocaleLookup('backend_still_signed_in'), message: LocaleLookup('backend_still_signed_in_why') });
+    return;
+  }
+  const isBackendTold = pushState && (await withToken(Logout, undefined)).ok;
+  if (await hasLeftAlready()) return;
+  await leaveGoogle();
+  // The screens were open all this while.
+  if (hasGrown(store.getState())) await keepOnPhone();
+  await clearPhone();
+  if (pushState && !(isBackendTold && isUploaded)) {
+    showAlert({
+      title: LocaleLookup('backend_signed_out_alone'),
+      message: LocaleLookup('backend_signed_out_alone_how'),
+    });
+  }
+}
+
 let leaving: Promise<void> | undefined;
 
 export const isSigningOut = (): boolean => leaving !== undefined;
 
-/** Signs out. Callers may wait for it or watch the tree; a second call joins the first. */
-export function logout(dispatch: Dispatch, pushState = true): Promise<void> {
-  leaving ??= leaveGoogle()
-    .then(() => thingsToDoUponLogout(dispatch, pushState))
-    .finally(() => {
-      leaving = undefined;
-    });
+/** Settles when no sign-out is under way. */
+export const signedOut = async (): Promise<void> => leaving;
+
+/**
+ * Signs out, unless that would lose something: then the person stays and is told why. A second call joins the
+ * first.
+ */
+export function logout(pushState = true): Promise<void> {
+  leaving ??= thingsToDoUponLogout(pushState).finally(() => {
+    leaving = undefined;
+  });
   return leaving;
+}
+
+/** For a person whom the backend refuses even with a new token. */
+export function turnAway(): void {
+  if (isSigningOut()) return;
+  if (store.getState().currentUserState.loginState.loginStatus) void logout(false);
+  showAlert({ title: LocaleLookup('backend_error'), message: LocaleLookup('backend_try_again_later') });
 }

@@ -1,121 +1,121 @@
 import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
+import { logError } from '@/platform/crashLog';
 import { createQueue } from '@/platform/queue';
-import { mergeTrees } from '@/state/mergeTrees';
-import { persistor, RootReducerUpdate, store } from '@/state/store';
+import { hasGrown, joinCopy, lineageOf, marksOf, withLineage } from '@/state/joinTrees';
+import { parseJson } from '@/state/layOver';
+import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
+import { findSetAside, forgetSetAside, setUnreadTreeAside, takeIn } from '@/state/setAside';
+import { changeStateVersion } from '@/state/stateVersion';
+import { changeTree, custody, store } from '@/state/store';
 import { initialState, treeFrom } from '@/state/tree';
 
-import { APICaller } from './APICaller';
-import { GETReduxFromServer, PUTReduxtoServer } from './calls';
+import { GETReduxFromServer, getUserInfo, PUTReduxtoServer } from './calls';
+import { failure, type Outcome } from './defineCall';
 import { ASYNC_KEYS, retrieveNumber, storeData } from './phoneStorage';
 import { currentSession } from './session';
-import { findSetAside, forgetSetAside } from './setAside';
+import { withToken } from './withToken';
 
 const { currentReduxStateVersion: COUNTED, lastSentReduxStateVersion: SENT } = ASYNC_KEYS;
 
-/** The id under which the signed-in person's tree is kept. */
-export const treeOwner = (): string => String(store.getState().currentUserState.loginState.userInfo.id ?? '');
+const done: Outcome<null> = { ok: true, value: null };
 
-/** Puts a stored tree in place of the current one. Who is signed in stays as the backend just said. */
-function restoreTree(stored: unknown): boolean {
-  const tree = treeFrom(stored);
-  if (!tree) return false;
-  const { currentApplicationState, currentUserState } = store.getState();
-  const { userInfo, loginStatus } = currentUserState.loginState;
-  store.dispatch({
-    type: RootReducerUpdate.UPDATE_STORE,
-    payload: {
-      ...tree,
-      currentApplicationState: { ...tree.currentApplicationState, isExpert: currentApplicationState.isExpert },
-      currentUserState: { loginState: { ...tree.currentUserState.loginState, userInfo, loginStatus } },
-    },
-  });
-  return true;
+/** Waits for a step, and throws when the phone has changed hands meanwhile, so that nothing follows it. */
+type Step = <Value>(work: Promise<Value>) => Promise<Value>;
+
+function stepsOfThisSession(): Step {
+  const session = currentSession();
+  return async (work) => {
+    const value = await work;
+    if (session !== currentSession()) throw new Error('The session is over');
+    return value;
+  };
 }
 
-function parseTree(data: unknown): unknown {
-  try {
-    return JSON.parse(String(data));
-  } catch {
-    return undefined;
-  }
+/** Of tokens that do not say whose they are, the backend is asked. */
+async function nameTokens(step: Step): Promise<Outcome<null>> {
+  if ((await step(tokenOwner())) !== undefined) return done;
+  const reply = await step(withToken(getUserInfo, undefined));
+  if (!reply.ok) return reply;
+  await step(setTokenOwner(String(reply.value.id)));
+  return done;
 }
 
-/** An older tree that arrives late would win, so uploads wait for one another. */
+async function hasCountedChanges(): Promise<boolean> {
+  return ((await retrieveNumber(COUNTED)) ?? 0) > ((await retrieveNumber(SENT)) ?? 0);
+}
+
+/** Uploads the tree as it is now, under a version beyond the copy's. */
+async function upload(step: Step, copyVersion: number): Promise<Outcome<null>> {
+  const version = await step(changeStateVersion((counted) => Math.max(counted, copyVersion + 1)));
+  const tree = store.getState();
+  const data = JSON.stringify(withLineage(tree, lineageOf(initialState)));
+  const reply = await step(withToken(PUTReduxtoServer, { data, version }));
+  if (!reply.ok) return reply;
+  changeTree((now) => withLineage(now, { version, marks: marksOf(tree) }));
+  await step(storeData(SENT, String(version)));
+  return done;
+}
+
+/** The copy is read before every upload: it may hold years that this phone knows nothing of. */
+async function joinAndUpload(step: Step): Promise<Outcome<null>> {
+  const reply = await step(withToken(GETReduxFromServer, undefined));
+  if (!reply.ok) return reply;
+  const { version, data } = reply.value;
+  if (version <= 0) return upload(step, 0);
+
+  const copy = treeFrom(parseJson(data));
+  if (!copy) return failure('failed');
+  changeTree((tree) => joinCopy(tree, copy, version));
+  if (await step(hasCountedChanges())) return upload(step, version);
+  await step(changeStateVersion((counted) => Math.max(counted, version)));
+  await step(storeData(SENT, String(version)));
+  return hasGrown(store.getState()) ? upload(step, version) : done;
+}
+
+/** An older tree that arrives late would win, so meetings wait for one another. */
 const inTurn = createQueue();
 
-/** Uploads the tree as it is when its turn has come. */
-export function uploadTree(version: number): Promise<boolean> {
-  const session = currentSession();
-  const owner = treeOwner();
+/** Makes one tree of the open one, the one set aside and the backend's copy. When it works, the backend has it. */
+export function meetBackup(): Promise<Outcome<null>> {
+  const step = stepsOfThisSession();
 
-  async function upload(): Promise<boolean> {
-    if (session !== currentSession()) return false;
-    const data = JSON.stringify(store.getState());
-    const { ok } = await APICaller(PUTReduxtoServer, { data, version });
-    if (!ok) return false;
-    await storeData(SENT, String(version));
-    await forgetSetAside(owner);
-    return true;
+  async function meet(): Promise<Outcome<null>> {
+    const confirmed = await step(custody.confirm());
+    const owner = confirmed ? ownerOf(confirmed) : NOBODY;
+    if (owner === NOBODY) return failure('signedOut');
+    // One that cannot be read now stays where it is, for the next meeting.
+    const aside = await step(findSetAside(owner).catch(() => undefined));
+    if (aside) changeTree((tree) => takeIn(tree, aside));
+
+    const named = await nameTokens(step);
+    const outcome = named.ok ? await joinAndUpload(step) : named;
+    if (outcome.ok && aside) await forgetSetAside(owner, aside).catch(logError);
+    return outcome;
   }
 
-  return inTurn(upload).catch(() => false);
+  return inTurn(meet).catch(() => failure('failed'));
 }
 
-/**
- * Reads the backend's copy and lets the newer side win. Until this has worked once since the sign-in, there is
- * no last sent version, and nothing is uploaded: the copy may hold years that this phone knows nothing of.
- */
-async function meetBackup(isLate = false): Promise<boolean> {
-  const session = currentSession();
-  const reply = await APICaller(GETReduxFromServer, undefined);
-  const owner = treeOwner();
-  const aside = await findSetAside(owner);
-  if (!reply.ok || session !== currentSession()) return false;
-
-  const { version, data } = reply.value;
-  if (version > (aside?.version ?? 0)) {
-    const backup = treeFrom(parseTree(data));
-    if (!backup) return false;
-    // What the person did while the copy could not be had is not given up for it.
-    restoreTree(isLate ? mergeTrees(backup, store.getState(), initialState) : backup);
-    // A restart would otherwise bring back the old tree and send it over the copy. At a sign-in the old tree is
-    // nobody's: a phone that cannot store the new one asks for the next sign-in, and begins here again.
-    await persistor.flush().catch((error: unknown) => {
-      if (isLate) throw error;
-    });
-    if (session !== currentSession()) return false;
-    await storeData(COUNTED, String(isLate ? version + 1 : version));
-    await storeData(SENT, String(version));
-    if (!isLate) await forgetSetAside(owner);
-    return true;
-  }
-  const next = Math.max(version, (await retrieveNumber(COUNTED)) ?? 0) + 1;
-  if (session !== currentSession()) return false;
-  await storeData(COUNTED, String(next));
-  await storeData(SENT, '0');
-  await uploadTree(next);
-  return true;
-}
-
-/** At the sign-in of a member: brings back what this phone set aside or what the backend keeps. */
+/** At the sign-in of a member: brings back what this phone set aside and what the backend keeps. */
 export async function populateReduxFromServerOnLogin(): Promise<void> {
-  const aside = await findSetAside(treeOwner());
-  if (aside && restoreTree(aside.tree)) await storeData(COUNTED, String(aside.version));
-  const met = await meetBackup().catch(() => false);
-  if (met) return;
+  await setUnreadTreeAside().catch(logError);
+  await meetBackup();
+  // The counter begins once the copy is read. An upload that failed after that is the mirror's to repeat.
+  if (await retrieveNumber(COUNTED).catch(() => undefined)) return;
   showAlert({
     title: LocaleLookup('backend_copy_not_reached'),
     message: LocaleLookup('backend_copy_not_reached_message'),
   });
 }
 
-/** Brings the backend's copy up to date when something that counts has changed. */
-export async function mirrorState(): Promise<void> {
-  const session = currentSession();
+/** Whether the phone has something for the backend's copy, or has yet to see it. */
+export async function isMeetingDue(): Promise<boolean> {
+  const tree = await custody.confirm();
+  if (!tree) return false;
   const sent = await retrieveNumber(SENT);
-  const counted = (await retrieveNumber(COUNTED)) ?? 0;
-  if (session !== currentSession()) return;
-  if (sent === undefined) await meetBackup(true);
-  else if (counted > sent) await uploadTree(counted);
+  if (sent === undefined || (await hasCountedChanges())) return true;
+  // The app was closed, or the phone full, before the tree of the last meeting was stored.
+  if (lineageOf(tree).version !== sent && (await tokenOwner()) !== undefined) return true;
+  return (await findSetAside(ownerOf(tree))) !== undefined;
 }

@@ -14,6 +14,11 @@ export class TestPhone {
   isOnline = true;
   /** Without free space, so that nothing more can be stored. */
   isFull = false;
+  /** Keys that can be neither written nor removed. */
+  readonly stuck = new Set<string>();
+  /** Keys that cannot be read. */
+  readonly unreadable = new Set<string>();
+  private readonly closers: (() => void)[] = [];
 
   private constructor(
     private readonly folder: string,
@@ -25,12 +30,18 @@ export class TestPhone {
     vi.stubGlobal('window', {
       location: { origin: backend.address },
       localStorage: {
-        getItem: (key: string) => this.stored.get(key) ?? null,
+        getItem: (key: string) => {
+          if (this.unreadable.has(key)) throw new Error('The disk does not answer');
+          return this.stored.get(key) ?? null;
+        },
         setItem: (key: string, value: string) => {
-          if (this.isFull) throw new Error('The quota has been exceeded');
+          if (this.isFull || this.stuck.has(key)) throw new Error('The quota has been exceeded');
           this.stored.set(key, value);
         },
-        removeItem: (key: string) => void this.stored.delete(key),
+        removeItem: (key: string) => {
+          if (this.stuck.has(key)) throw new Error('The database is locked');
+          this.stored.delete(key);
+        },
       },
     });
   }
@@ -41,19 +52,29 @@ export class TestPhone {
   }
 
   async putAway(): Promise<void> {
+    this.closeApp();
     vi.unstubAllGlobals();
     await this.backend.stop();
     rmSync(this.folder, { recursive: true });
   }
 
-  /** Starts the app anew, as after a restart of the phone. */
-  async openApp() {
+  /** Stops the app wherever it is: nothing that it began reaches the storage any more. */
+  private closeApp() {
+    for (const close of this.closers.splice(0)) close();
+  }
+
+  /** Starts the app anew, as after a restart of the phone, or beside the running one, as a browser can. */
+  async openApp({ inNewTab = false } = {}) {
+    if (!inNewTab) this.closeApp();
     vi.resetModules();
     const [backend, alerts, state] = await Promise.all([
       import('./index'),
       import('@/state/alerts'),
       import('@/state'),
     ]);
+    const { storage } = await import('@/platform/storage');
+    const never = () => new Promise<never>(() => {});
+    this.closers.push(backend.stopStateMirror, () => Object.assign(storage, { get: never, set: never, remove: never }));
     await state.persistor.restored;
     const { store } = state;
     return {

@@ -1,4 +1,5 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
+import { namedRecords, whole } from './joins';
 import { keepLatest, type MySpaceRecord } from './levels';
 import { changeAt, sliceFromRows } from './slice';
 
@@ -96,101 +97,112 @@ export const initialBreakingBarrierState: BreakingBarrierState = {
   },
 };
 
-export const breakingBarriers = sliceFromRows(initialBreakingBarrierState, [
-  { type: 'BB_SET_SHOW_MAIN_INTRO', creator: 'setShowMainIntro', field: 'setIntroValue', path: 'showIntro' },
-  { type: 'BB_SET_SHOW_MENU', creator: 'setShowMenu', field: 'setMenuValue', path: 'showMenu' },
-  {
-    type: 'BB_SET_SHOW_SELECTED_MENU',
-    creator: 'setShowSelectedMenu',
-    field: 'setMenuValue',
-    path: 'showSelectedMenu',
-  },
-  {
-    type: 'BB_SET_EXPERT_VIDEO_WATCHED',
-    creator: 'setExpertVideoWatched',
-    field: 'setExpertVideoValue',
-    path: 'expertVideoWatched',
-    synced: true,
-  },
-  {
-    type: 'BB_SET_CLIENT_VIDEO_WATCHED',
-    creator: 'setClientVideoWatched',
-    field: 'setClientVideoValue',
-    path: 'clientVideoWatched',
-    synced: true,
-  },
-  {
-    type: 'BB_SET_OPTION_SELECTED_STATE',
-    creator: 'setOptionSelectedState',
-    field: 'barrierList',
-    path: 'selectedBarriers',
-  },
-  {
-    type: 'BB_SET_SELECTED_BARRIER_LIST',
-    creator: 'setSelectedBarrierList',
-    field: 'showSelectedBarriersList',
-    path: 'showSelectedBarriersList',
-  },
-  {
-    type: 'BB_SET_OPTION_SECTION_TITLE',
-    creator: 'setSectionTitle',
-    field: 'sectionList',
-    path: 'sectionTitle',
-  },
-  {
-    type: 'BB_SET_BARRIERS_SECTION_COMPLETED',
-    creator: 'setSectionCompleted',
-    field: 'sectionCompletedList',
-    path: 'sectionCompletedList',
-  },
-  {
-    type: 'BB_SET_COMPLETED_BARRIER_STATE',
-    creator: 'setCompletedBarrierState',
-    field: 'barrierList',
-    path: 'completedBarriers',
-    synced: true,
-  },
-  {
-    type: 'BB_SET_SAVED_POSTER_STATE',
-    creator: 'setSavedPostersState',
-    field: 'postersList',
-    path: 'savedPosters',
-    synced: true,
-  },
-  {
-    type: 'BB_SET_CURRENT_BARRIER_INDEX',
-    creator: 'setCurrentBarrierIndex',
-    field: 'barrierIndex',
-    path: 'currentBarrierIndex',
-  },
-  {
-    type: 'BB_SET_TRANSIT_COMPONENT_LIST',
-    creator: 'setTransitComponentList',
-    field: 'transitComponentList',
-    path: 'transitComponentList',
-  },
-  {
-    type: 'BB_SET_BARRIER_RESPONSE',
-    creator: 'setBarrierResponse',
-    fields: ['level', 'response'],
-    change: (slice: BreakingBarrierState, ...[barrier, response]: Response) =>
-      changeAt(slice, 'barriersState', (barriersState) => ({
-        ...barriersState,
-        [barrier]: { responses: { ...barriersState[barrier].responses, ...response } },
-      })),
-    synced: true,
-  },
-  {
-    type: 'BB_SAVE_TO_MY_SPACE',
-    creator: 'setBBReportMySpace',
-    fields: ['levelNumber', 'posterResponses'],
-    change: (slice: BreakingBarrierState, barrier: BreakingBarrierType, record: BarrierRecord) =>
-      changeAt(slice, 'savedBarrierPages', (pages) => ({
-        ...pages,
-        [barrier]: keepLatest(pages[barrier], record),
-      })),
-  },
-]);
+export const breakingBarriers = sliceFromRows(
+  initialBreakingBarrierState,
+  [
+    { type: 'BB_SET_SHOW_MAIN_INTRO', creator: 'setShowMainIntro', field: 'setIntroValue', path: 'showIntro' },
+    { type: 'BB_SET_SHOW_MENU', creator: 'setShowMenu', field: 'setMenuValue', path: 'showMenu' },
+    {
+      type: 'BB_SET_SHOW_SELECTED_MENU',
+      creator: 'setShowSelectedMenu',
+      field: 'setMenuValue',
+      path: 'showSelectedMenu',
+    },
+    {
+      type: 'BB_SET_EXPERT_VIDEO_WATCHED',
+      creator: 'setExpertVideoWatched',
+      field: 'setExpertVideoValue',
+      path: 'expertVideoWatched',
+      synced: true,
+    },
+    {
+      type: 'BB_SET_CLIENT_VIDEO_WATCHED',
+      creator: 'setClientVideoWatched',
+      field: 'setClientVideoValue',
+      path: 'clientVideoWatched',
+      synced: true,
+    },
+    {
+      type: 'BB_SET_OPTION_SELECTED_STATE',
+      creator: 'setOptionSelectedState',
+      field: 'barrierList',
+      path: 'selectedBarriers',
+    },
+    {
+      type: 'BB_SET_SELECTED_BARRIER_LIST',
+      creator: 'setSelectedBarrierList',
+      field: 'showSelectedBarriersList',
+      path: 'showSelectedBarriersList',
+    },
+    {
+      type: 'BB_SET_OPTION_SECTION_TITLE',
+      creator: 'setSectionTitle',
+      field: 'sectionList',
+      path: 'sectionTitle',
+    },
+    {
+      type: 'BB_SET_BARRIERS_SECTION_COMPLETED',
+      creator: 'setSectionCompleted',
+      field: 'sectionCompletedList',
+      path: 'sectionCompletedList',
+    },
+    {
+      type: 'BB_SET_COMPLETED_BARRIER_STATE',
+      creator: 'setCompletedBarrierState',
+      field: 'barrierList',
+      path: 'completedBarriers',
+      synced: true,
+    },
+    {
+      type: 'BB_SET_SAVED_POSTER_STATE',
+      creator: 'setSavedPostersState',
+      field: 'postersList',
+      path: 'savedPosters',
+      synced: true,
+    },
+    {
+      type: 'BB_SET_CURRENT_BARRIER_INDEX',
+      creator: 'setCurrentBarrierIndex',
+      field: 'barrierIndex',
+      path: 'currentBarrierIndex',
+    },
+    {
+      type: 'BB_SET_TRANSIT_COMPONENT_LIST',
+      creator: 'setTransitComponentList',
+      field: 'transitComponentList',
+      path: 'transitComponentList',
+    },
+    {
+      type: 'BB_SET_BARRIER_RESPONSE',
+      creator: 'setBarrierResponse',
+      fields: ['level', 'response'],
+      change: (slice: BreakingBarrierState, ...[barrier, response]: Response) =>
+        changeAt(slice, 'barriersState', (barriersState) => ({
+          ...barriersState,
+          [barrier]: { responses: { ...barriersState[barrier].responses, ...response } },
+        })),
+      synced: true,
+    },
+    {
+      type: 'BB_SAVE_TO_MY_SPACE',
+      creator: 'setBBReportMySpace',
+      fields: ['levelNumber', 'posterResponses'],
+      change: (slice: BreakingBarrierState, barrier: BreakingBarrierType, record: BarrierRecord) =>
+        changeAt(slice, 'savedBarrierPages', (pages) => ({
+          ...pages,
+          [barrier]: keepLatest(pages[barrier], record),
+        })),
+    },
+  ],
+  [
+    namedRecords('completedBarriers'),
+    namedRecords('sectionCompletedList'),
+    namedRecords('savedPosters'),
+    namedRecords('savedBarrierPages', 'pageType'),
+    whole('selectedBarriers', 'showSelectedBarriersList', 'sectionTitle', 'currentBarrierIndex', 'showMenu'),
+    ...barriers.map((barrier) => whole(`barriersState.${barrier}`)),
+  ],
+);
 
 export const { types: BreakingBarriersActionTypes, reducer: breakingBarriersReducer } = breakingBarriers;
 export const {

@@ -1,9 +1,9 @@
-import { selfHelpRows, selfHelpState } from './selfHelp';
+import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 export const initialCalmingSoothingState = selfHelpState({}, { reminder: '' });
 
-export const calmingSoothing = sliceFromRows(initialCalmingSoothingState, selfHelpRows('CS'));
+export const calmingSoothing = sliceFromRows(initialCalmingSoothingState, selfHelpRows('CS'), selfHelpJoins);
 
 export const { types: CalmingSoothingActionTypes, reducer: calmingSoothingReducer } = calmingSoothing;
 export const {

@@ -1,5 +1,5 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { LEVEL_DONE, LEVEL_OPEN, levelRows, type LevelsState } from './levels';
+import { LEVEL_DONE, LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
 import { sliceFromRows } from './slice';
 
 export const Levels = { LEVEL_1: 'cclevel1', LEVEL_2: 'cclevel2', LEVEL_3: 'cclevel3' } as const;
@@ -48,15 +48,19 @@ export const initialCopingWithCrisisState: CopingWithCrisisState = {
   showMySpaceAlert: true,
 };
 
-export const copingWithCrisis = sliceFromRows(initialCopingWithCrisisState, [
-  ...levelRows<Answers>()({ prefix: 'CRISIS_', saveType: 'SAVE_CC_POSTER_TO_MY_SPACE', synced: true }),
-  {
-    type: 'SET_MYSPACE_ALERT',
-    creator: 'setMySpaceAlert',
-    field: 'showMySpaceAlert',
-    path: 'showMySpaceAlert',
-  },
-]);
+export const copingWithCrisis = sliceFromRows(
+  initialCopingWithCrisisState,
+  [
+    ...levelRows<Answers>()({ prefix: 'CRISIS_', saveType: 'SAVE_CC_POSTER_TO_MY_SPACE', isProgressSynced: true }),
+    {
+      type: 'SET_MYSPACE_ALERT',
+      creator: 'setMySpaceAlert',
+      field: 'showMySpaceAlert',
+      path: 'showMySpaceAlert',
+    },
+  ],
+  levelJoins(Object.values(Levels)),
+);
 
 export const { types: CopingWithCrisisActionTypes, reducer: copingWithCrisisReducer } = copingWithCrisis;
 export const {

@@ -5,6 +5,7 @@ import {
   type HomeSectionHeader,
   type HomeSectionItem,
 } from './homeCards';
+import { namedRecords } from './joins';
 import { changeAt, sliceFromRows } from './slice';
 
 /** What the home page remembers: what is still suggested, what has been opened, what is left to explore. */
@@ -61,60 +62,70 @@ type ActiveList =
 const addCardTo = (list: ActiveList) => (slice: HomeState, card: HomeSectionItem) =>
   changeAt(slice, list, (cards) => add(cards, card, sameCard));
 
-export const home = sliceFromRows(initialHomeScreenState, [
-  {
-    type: 'UPDATE_HOME_SECTION_HEADER_ITEMS',
-    creator: 'updateHomeSectionHeader',
-    fields: ['homeHeaderItem'],
-    change: (slice: HomeState, heading: HomeSectionHeader) =>
-      changeAt(slice, 'homeSectionHeaders', (headings) => add(headings, heading, sameHeading, 'first')),
-  },
-  {
-    type: 'REMOVE_SELECTED_SUGGESTED_ITEM',
-    creator: 'removeSelectedSuggestedItem',
-    fields: ['homeHeaderItem'],
-    change: (slice: HomeState, card: HomeSectionItem) =>
-      changeAt(slice, 'inActiveSection.InActiveCards', (cards) => remove(cards, card, sameCard)),
-  },
-  {
-    type: 'ADD_TO_SELF_DISCOVERY_ACTIVE_SECTION',
-    creator: 'addToSDActiveSection',
-    fields: ['InactiveItem'],
-    change: addCardTo('selfDiscoverySection.SelfDiscoveryCards'),
-  },
-  {
-    type: 'ADD_TO_BARRIERS_ACTIVE_SECTION',
-    creator: 'addToBarrierActiveSection',
-    fields: ['InactiveItem'],
-    change: addCardTo('barrierSection.BarrierCards'),
-  },
-  {
-    type: 'ADD_TO_SELFHELP_ACTIVE_SECTION',
-    creator: 'addToSelfHelpActiveSection',
-    fields: ['InactiveItem'],
-    change: addCardTo('selfHelpSection.SelfHelpCards'),
-  },
-  {
-    type: 'ADD_TO_COPING_CRISIS_ACTIVE_SECTION',
-    creator: 'addToCopingCrisisActiveSection',
-    fields: ['InactiveItem'],
-    change: addCardTo('copingCrisisSection.CopingCrisisCards'),
-  },
-  {
-    type: 'ADD_TO_HOME_EXPLORE_SECTION',
-    creator: 'addToHomeExploreSection',
-    fields: ['exploreItem'],
-    change: (slice: HomeState, card: ExploreItem) =>
-      changeAt(slice, 'exploreSection.ExploreCards', (cards) => add(cards, card, sameExploreCard)),
-  },
-  {
-    type: 'REMOVE_FROM_HOME_EXPLORE_SECTION',
-    creator: 'removeFromHomeExploreSection',
-    fields: ['exploreItem'],
-    change: (slice: HomeState, card: ExploreCardId) =>
-      changeAt(slice, 'exploreSection.ExploreCards', (cards) => remove(cards, card, sameExploreCard)),
-  },
-]);
+export const home = sliceFromRows(
+  initialHomeScreenState,
+  [
+    {
+      type: 'UPDATE_HOME_SECTION_HEADER_ITEMS',
+      creator: 'updateHomeSectionHeader',
+      fields: ['homeHeaderItem'],
+      change: (slice: HomeState, heading: HomeSectionHeader) =>
+        changeAt(slice, 'homeSectionHeaders', (headings) => add(headings, heading, sameHeading, 'first')),
+    },
+    {
+      type: 'REMOVE_SELECTED_SUGGESTED_ITEM',
+      creator: 'removeSelectedSuggestedItem',
+      fields: ['homeHeaderItem'],
+      change: (slice: HomeState, card: HomeSectionItem) =>
+        changeAt(slice, 'inActiveSection.InActiveCards', (cards) => remove(cards, card, sameCard)),
+    },
+    {
+      type: 'ADD_TO_SELF_DISCOVERY_ACTIVE_SECTION',
+      creator: 'addToSDActiveSection',
+      fields: ['InactiveItem'],
+      change: addCardTo('selfDiscoverySection.SelfDiscoveryCards'),
+    },
+    {
+      type: 'ADD_TO_BARRIERS_ACTIVE_SECTION',
+      creator: 'addToBarrierActiveSection',
+      fields: ['InactiveItem'],
+      change: addCardTo('barrierSection.BarrierCards'),
+    },
+    {
+      type: 'ADD_TO_SELFHELP_ACTIVE_SECTION',
+      creator: 'addToSelfHelpActiveSection',
+      fields: ['InactiveItem'],
+      change: addCardTo('selfHelpSection.SelfHelpCards'),
+    },
+    {
+      type: 'ADD_TO_COPING_CRISIS_ACTIVE_SECTION',
+      creator: 'addToCopingCrisisActiveSection',
+      fields: ['InactiveItem'],
+      change: addCardTo('copingCrisisSection.CopingCrisisCards'),
+    },
+    {
+      type: 'ADD_TO_HOME_EXPLORE_SECTION',
+      creator: 'addToHomeExploreSection',
+      fields: ['exploreItem'],
+      change: (slice: HomeState, card: ExploreItem) =>
+        changeAt(slice, 'exploreSection.ExploreCards', (cards) => add(cards, card, sameExploreCard)),
+    },
+    {
+      type: 'REMOVE_FROM_HOME_EXPLORE_SECTION',
+      creator: 'removeFromHomeExploreSection',
+      fields: ['exploreItem'],
+      change: (slice: HomeState, card: ExploreCardId) =>
+        changeAt(slice, 'exploreSection.ExploreCards', (cards) => remove(cards, card, sameExploreCard)),
+    },
+  ],
+  [
+    namedRecords('homeSectionHeaders', 'itemSection'),
+    namedRecords('selfDiscoverySection', 'componentKey'),
+    namedRecords('barrierSection', 'componentKey'),
+    namedRecords('selfHelpSection', 'componentKey'),
+    namedRecords('copingCrisisSection', 'componentKey'),
+  ],
+);
 
 export const { reducer: updateHomeSectionReducer } = home;
 export const {

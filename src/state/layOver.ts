@@ -1,6 +1,15 @@
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Nothing, for a text that is no JSON. */
+export function parseJson(text: unknown): unknown {
+  try {
+    return JSON.parse(String(text));
+  } catch {
+    return undefined;
+  }
+}
+
 /**
  * A stored value over the initial one, so that whoever reads it finds the kind of value it expects: stored
  * values win where they are of the same kind, members that an older copy lacks keep their start, and members

@@ -1,3 +1,4 @@
+import { namedRecords } from './joins';
 import { sliceFromRows } from './slice';
 
 export type LetterType = 'reflective' | 'challenging';
@@ -31,25 +32,29 @@ export type LettersReply = { response?: LetterRecord[] } | null;
 
 export const initialLetterState: LettersState = { response: [], lettersRead: [], success: true };
 
-export const letters = sliceFromRows(initialLetterState, [
-  {
-    type: 'MY_LETTER_SET_DATA',
-    creator: 'setLetterState',
-    fields: ['data'],
-    change: (slice: LettersState, reply: LettersReply) =>
-      Array.isArray(reply?.response) ? { ...slice, response: reply.response } : slice,
-    synced: true,
-  },
-  {
-    type: 'MY_LETTERS_READ_SET_DATA',
-    creator: 'setLetterReadState',
-    fields: ['data'],
-    change: (slice: LettersState, letter: { id: string }) => ({
-      ...slice,
-      lettersRead: [...slice.lettersRead, letter],
-    }),
-  },
-]);
+export const letters = sliceFromRows(
+  initialLetterState,
+  [
+    {
+      type: 'MY_LETTER_SET_DATA',
+      creator: 'setLetterState',
+      fields: ['data'],
+      change: (slice: LettersState, reply: LettersReply) =>
+        Array.isArray(reply?.response) ? { ...slice, response: reply.response } : slice,
+      synced: true,
+    },
+    {
+      type: 'MY_LETTERS_READ_SET_DATA',
+      creator: 'setLetterReadState',
+      fields: ['data'],
+      change: (slice: LettersState, letter: { id: string }) => ({
+        ...slice,
+        lettersRead: [...slice.lettersRead, letter],
+      }),
+    },
+  ],
+  [namedRecords('lettersRead', 'id')],
+);
 
 export const { types: MyLetterActionTypes, reducer: myLetterReducer } = letters;
 export const { setLetterState, setLetterReadState } = letters.creators;

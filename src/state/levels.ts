@@ -1,3 +1,5 @@
+import { namedRecords, whole } from './joins';
+
 /** The ring of a level shows an eighth until the level is done, then the full circle. */
 export const LEVEL_OPEN = 12.5;
 export const LEVEL_DONE = 100;
@@ -28,6 +30,14 @@ export type LevelsState<Answers extends Record<string, object>, Saved extends My
   [Level in keyof Answers]: LevelState<Answers[Level]>;
 } & { savedPostersMySpace: Record<keyof Answers, Saved[]> };
 
+export const mySpaceJoin = namedRecords('savedPostersMySpace', 'reportType');
+
+/** A level's lock and progress go their own ways: unlocking it on one phone must not empty it on the other. */
+export const levelJoins = <Level extends string>(levels: readonly Level[]) => [
+  mySpaceJoin,
+  ...levels.flatMap((level) => [whole(`${level}.isLocked`), whole(`${level}.progressValue`)]),
+];
+
 type AnswersTo<Answers> = {
   [Level in keyof Answers]: [level: Level, response: Partial<Answers[Level]>];
 }[keyof Answers];
@@ -36,8 +46,8 @@ interface LevelOptions<Prefix extends string, SaveType extends string> {
   /** Begins the types of the feature's own actions. */
   prefix: Prefix;
   saveType: SaveType;
-  /** Answers, progress and saved records count as changes for the backend's copy. */
-  synced: boolean;
+  /** Progress counts as a change for the backend's copy, as answers and saved records always do. */
+  isProgressSynced: boolean;
 }
 
 /** The rows that every slice with levels has: lock, progress and answers of a level, and its My Space list. */
@@ -46,7 +56,7 @@ export const levelRows =
   <const Prefix extends string, const SaveType extends string>(options: LevelOptions<Prefix, SaveType>) => {
     type Level = keyof Answers;
     type State = LevelsState<Answers, Saved>;
-    const { prefix, saveType, synced } = options;
+    const { prefix, saveType, isProgressSynced } = options;
 
     const inLevel = <S extends State>(slice: S, level: Level, change: Partial<LevelState>): S => ({
       ...slice,
@@ -66,7 +76,7 @@ export const levelRows =
         fields: ['level', 'progressValue'],
         change: <S extends State>(slice: S, level: Level, progressValue: number) =>
           inLevel(slice, level, { progressValue }),
-        synced,
+        synced: isProgressSynced,
       },
       {
         // An entry replaces the earlier one under its key whole; entries that are not named stay.
@@ -75,7 +85,7 @@ export const levelRows =
         fields: ['level', 'response'],
         change: <S extends State>(slice: S, ...[level, response]: AnswersTo<Answers>) =>
           inLevel(slice, level, { responses: { ...slice[level].responses, ...response } }),
-        synced,
+        synced: true,
       },
       {
         type: saveType,
@@ -88,7 +98,7 @@ export const levelRows =
             [level]: keepLatest(slice.savedPostersMySpace[level], record),
           },
         }),
-        synced,
+        synced: true,
       },
     ] as const;
   };

@@ -1,3 +1,4 @@
+import { whole } from './joins';
 import { sliceFromRows } from './slice';
 
 /** An activity in one language. */
@@ -83,77 +84,99 @@ const changeGroup = (
   change: (group: LittleActsGroup) => Partial<LittleActsGroup>,
 ) => response.map((group) => (group.groupId === groupId ? { ...group, ...change(group) } : group));
 
-export const littleActs = sliceFromRows(initialLittleActsState, [
-  {
-    type: 'LA_SET_PROGRESS_DATA',
-    creator: 'setLittleActsState',
-    fields: ['data'],
-    change: (slice: LittleActsState, response: LittleActsGroup[]) => ({
-      ...slice,
-      ...freshPeriod,
-      response,
-      month: new Date().getMonth() + 1,
-    }),
-  },
-  {
-    type: 'LA_SELECT_ACTIVITY',
-    creator: 'setLittleActsSelectActivity',
-    fields: ['data'],
-    change: (slice: LittleActsState, group: GroupId) => ({
-      ...slice,
-      response: changeGroup(slice, group, () => ({ isSelected: true })),
-      selectedActivities: slice.selectedActivities + 1,
-    }),
-  },
-  {
-    type: 'LA_INCREMENT_COUNT_VALUE',
-    creator: 'setLittleActsCountValue',
-    fields: ['data'],
-    change: (slice: LittleActsState, group: GroupId) => ({
-      ...slice,
-      response: changeGroup(slice, group, ({ countValue }) => ({ countValue: countValue + 1 })),
-      // The total itself follows with its own action, so this tap is not in it yet.
-      levelNumber: levelAt(slice.totalCounts + 1),
-    }),
-  },
-  {
-    type: 'LA_SET_MOST_PERFORMED',
-    creator: 'setLittleActsMostPerformed',
-    fields: [],
-    change: (slice: LittleActsState) => ({
-      ...slice,
-      mostPerformed: winner(slice, (one, other) => one > other),
-    }),
-  },
-  {
-    type: 'LA_SET_LEAST_PERFORMED',
-    creator: 'setLittleActsLeastPerformed',
-    fields: [],
-    change: (slice: LittleActsState) => ({
-      ...slice,
-      leastPerformed: winner(slice, (one, other) => one < other),
-    }),
-  },
-  {
-    type: 'LA_SET_TOTAL_COUNT',
-    creator: 'setLittleActsTotalCount',
-    fields: [],
-    change: (slice: LittleActsState) => ({ ...slice, totalCounts: totalCount(slice) }),
-  },
-  {
-    type: 'LA_SET_AVERAGE_COUNT',
-    creator: 'setLittleActsAverageCount',
-    fields: [],
-    change: (slice: LittleActsState) => ({
-      ...slice,
-      averageCount: Math.floor(totalCount(slice) / Math.max(1, picked(slice).length)),
-    }),
-  },
-  { type: 'LA_SHOW_MAIN_INTRO', creator: 'setLittleActsShowMainIntro', field: 'data', path: 'showMainIntro' },
-  { type: 'LA_SET_WEEK_NUMBER', creator: 'setLittleActsWeekNumber', field: 'data', path: 'week' },
-  { type: 'LA_SET_DATE', creator: 'setLittleActsDate', field: 'data', path: 'date' },
-  { type: 'LA_SET_API_SYNC_DATE', creator: 'setLittleActsApiSyncDate', field: 'data', path: 'apiSyncDate' },
-]);
+export const littleActs = sliceFromRows(
+  initialLittleActsState,
+  [
+    {
+      type: 'LA_SET_PROGRESS_DATA',
+      creator: 'setLittleActsState',
+      fields: ['data'],
+      change: (slice: LittleActsState, response: LittleActsGroup[]) => ({
+        ...slice,
+        ...freshPeriod,
+        response,
+        month: new Date().getMonth() + 1,
+      }),
+    },
+    {
+      type: 'LA_SELECT_ACTIVITY',
+      creator: 'setLittleActsSelectActivity',
+      fields: ['data'],
+      change: (slice: LittleActsState, group: GroupId) => ({
+        ...slice,
+        response: changeGroup(slice, group, () => ({ isSelected: true })),
+        selectedActivities: slice.selectedActivities + 1,
+      }),
+    },
+    {
+      type: 'LA_INCREMENT_COUNT_VALUE',
+      creator: 'setLittleActsCountValue',
+      fields: ['data'],
+      change: (slice: LittleActsState, group: GroupId) => ({
+        ...slice,
+        response: changeGroup(slice, group, ({ countValue }) => ({ countValue: countValue + 1 })),
+        // The total itself follows with its own action, so this tap is not in it yet.
+        levelNumber: levelAt(slice.totalCounts + 1),
+      }),
+    },
+    {
+      type: 'LA_SET_MOST_PERFORMED',
+      creator: 'setLittleActsMostPerformed',
+      fields: [],
+      change: (slice: LittleActsState) => ({
+        ...slice,
+        mostPerformed: winner(slice, (one, other) => one > other),
+      }),
+    },
+    {
+      type: 'LA_SET_LEAST_PERFORMED',
+      creator: 'setLittleActsLeastPerformed',
+      fields: [],
+      change: (slice: LittleActsState) => ({
+        ...slice,
+        leastPerformed: winner(slice, (one, other) => one < other),
+      }),
+    },
+    {
+      type: 'LA_SET_TOTAL_COUNT',
+      creator: 'setLittleActsTotalCount',
+      fields: [],
+      change: (slice: LittleActsState) => ({ ...slice, totalCounts: totalCount(slice) }),
+    },
+    {
+      type: 'LA_SET_AVERAGE_COUNT',
+      creator: 'setLittleActsAverageCount',
+      fields: [],
+      change: (slice: LittleActsState) => ({
+        ...slice,
+        averageCount: Math.floor(totalCount(slice) / Math.max(1, picked(slice).length)),
+      }),
+    },
+    { type: 'LA_SHOW_MAIN_INTRO', creator: 'setLittleActsShowMainIntro', field: 'data', path: 'showMainIntro' },
+    { type: 'LA_SET_WEEK_NUMBER', creator: 'setLittleActsWeekNumber', field: 'data', path: 'week' },
+    { type: 'LA_SET_DATE', creator: 'setLittleActsDate', field: 'data', path: 'date' },
+    { type: 'LA_SET_API_SYNC_DATE', creator: 'setLittleActsApiSyncDate', field: 'data', path: 'apiSyncDate' },
+  ],
+  [
+    {
+      ...whole(
+        'response',
+        'mostPerformed',
+        'leastPerformed',
+        'averageCount',
+        'totalCounts',
+        'levelNumber',
+        'month',
+        'week',
+        'date',
+        'selectedActivities',
+        'apiSyncDate',
+      ),
+      // A list that was only fetched must not beat a month of counting on another phone.
+      essence: ([response]) => (response as LittleActsGroup[]).filter((group) => group.isSelected),
+    },
+  ],
+);
 
 export const { types: LittleActsActionTypes, reducer: littleActsReducer } = littleActs;
 export const {

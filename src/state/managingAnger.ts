@@ -1,9 +1,14 @@
-import { selfHelpRows, selfHelpState } from './selfHelp';
+import { datedEntries } from './joins';
+import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 export const initialManagingAngerState = selfHelpState({}, {});
 
-export const managingAnger = sliceFromRows(initialManagingAngerState, selfHelpRows('MA'));
+export const managingAnger = sliceFromRows(initialManagingAngerState, selfHelpRows('MA'), [
+  ...selfHelpJoins,
+  datedEntries('level1.responses'),
+  datedEntries('level3.responses'),
+]);
 
 export const { types: ManagingAngerActionTypes, reducer: managingAngerReducer } = managingAnger;
 export const {

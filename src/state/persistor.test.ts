@@ -18,7 +18,15 @@ function start(storage = memoryStorage()) {
   });
   const put = (payload: unknown) => void store.dispatch({ type: 'put', payload });
   const set = vi.spyOn(storage, 'set');
-  return { store, storage, put, set, persistor: createPersistor(store, storage, put) };
+  const keeper = {
+    admit: async (stored: unknown) => {
+      put(stored);
+      return true;
+    },
+    makeWay: vi.fn(async () => {}),
+    confirm: async () => store.getState(),
+  };
+  return { store, storage, put, set, keeper, persistor: createPersistor(store, storage, keeper) };
 }
 
 it('brings back what the last run wrote, also when the first reads fail', async () => {
@@ -47,16 +55,35 @@ it.each(['{"cut off', ''])('starts afresh from a damaged tree (%j) and keeps wha
   expect(await read).toBe('1');
 });
 
-it('never writes over a tree that it could not read', async () => {
+it('writes over a tree that it could not read only once way is made', async () => {
   const storage = memoryStorage({ root: '{"a":"letter"}' });
   storage.fail('get', 3);
-  const { put } = start(storage);
+  const { put, set, keeper } = start(storage);
+  keeper.makeWay.mockRejectedValueOnce(new Error('No room'));
   await vi.runAllTimersAsync();
   put(1);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(set).not.toHaveBeenCalled();
   await vi.runAllTimersAsync();
-  const read = Promise.all([storage.get('root'), storage.get('root.unread')]);
+  expect(keeper.makeWay).toHaveBeenLastCalledWith('{"a":"letter"}');
+  expect(set.mock.calls).toEqual([['root', '1']]);
+});
+
+it('lets a hiccup pass, and warns once for each spell of failing saves', async () => {
+  const { put, storage, persistor } = start();
+  const warn = vi.fn();
+  persistor.watchFailures(warn);
   await vi.runAllTimersAsync();
-  expect(await read).toEqual(['1', '{"a":"letter"}']);
+  for (const [failures, warnings] of [
+    [1, 0],
+    [20, 1],
+    [3, 2],
+  ] as const) {
+    storage.fail('set', failures);
+    put(failures);
+    await vi.runAllTimersAsync();
+    expect(warn).toHaveBeenCalledTimes(warnings);
+  }
 });
 
 it('writes a run of changes once, and again later when the phone refuses', async () => {

@@ -2,19 +2,33 @@ import type { Store } from '@reduxjs/toolkit';
 
 import { createQueue } from '@/platform/queue';
 import type { TextStorage } from '@/platform/storage.types';
+import { createWatchers } from '@/platform/watchers';
 
 const TREE_KEY = 'root';
-/** Keeps a tree that could not be read back: a later version may, and nothing that a person wrote is thrown away. */
-const UNREAD_KEY = 'root.unread';
 const TRIES = 3;
 const SAVE_AFTER_MS = 300;
 const SAVE_AGAIN_AFTER_MS = 5000;
+/** One failed save may be a hiccup. */
+const FAILURES_TO_TELL = 2;
 
 export interface Persistor {
   /** Settles when the store holds the tree of last time, or its own start when there is none to be had. */
   restored: Promise<void>;
   /** Resolves once the latest tree is on the phone; fails when the phone's storage keeps refusing it. */
   flush(): Promise<void>;
+  /** Tells once of each spell in which saving keeps failing. */
+  watchFailures(watcher: () => void): () => void;
+  /** What is stored may be somebody else's: way is made before the next write. */
+  doubtStored(): void;
+  /** Takes the store's own earlier tree off the phone, for when nothing can be written over it. */
+  removeStored(): Promise<void>;
+}
+
+/** Decides what may pass between the store and the phone. */
+export interface Keeper<S> {
+  admit(stored: unknown): Promise<boolean>;
+  makeWay(text: string | null): Promise<void>;
+  confirm(): Promise<S | undefined>;
 }
 
 /** Tries a task a few times, with a short pause in between. */
@@ -33,42 +47,45 @@ async function insist<T>(task: () => Promise<T>, pauseMs = 100): Promise<T> {
 export function createPersistor<S>(
   store: Pick<Store<S>, 'getState' | 'subscribe'>,
   storage: TextStorage,
-  restore: (stored: unknown) => void,
+  keeper: Keeper<S>,
 ): Persistor {
   let saved: S | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let isUnread = false;
-
-  const setUnreadAside = async () => {
-    const text = await storage.get(TREE_KEY);
-    if (text) await storage.set(UNREAD_KEY, text);
-    isUnread = false;
-  };
+  let isStoredOurs = false;
+  let failures = 0;
+  const { watch, tell } = createWatchers();
 
   const inTurn = createQueue();
   const save = () =>
     inTurn(async () => {
-      const tree = store.getState();
-      if (tree === saved) return;
-      if (isUnread) await setUnreadAside();
-      await storage.set(TREE_KEY, JSON.stringify(tree));
-      saved = tree;
+      const asked = store.getState();
+      if (asked === saved) return;
+      if (!isStoredOurs) await keeper.makeWay(await storage.get(TREE_KEY));
+      isStoredOurs = true;
+      const tree = await keeper.confirm();
+      if (tree !== undefined) await storage.set(TREE_KEY, JSON.stringify(tree));
+      saved = tree ?? asked;
+      failures = 0;
     });
 
   const saveSoon = (delay = SAVE_AFTER_MS) => {
     timer ??= setTimeout(() => {
       timer = undefined;
-      save().catch(() => saveSoon(SAVE_AGAIN_AFTER_MS));
+      save().catch(() => {
+        failures += 1;
+        if (failures === FAILURES_TO_TELL) tell();
+        saveSoon(SAVE_AGAIN_AFTER_MS);
+      });
     }, delay);
   };
 
   const load = async () => {
     try {
       const text = await insist(() => storage.get(TREE_KEY));
-      if (text) restore(JSON.parse(text));
+      const stored: unknown = text && JSON.parse(text);
+      if (text) isStoredOurs = await insist(() => keeper.admit(stored));
     } catch {
       // Neither a broken phone storage nor a damaged tree may keep anybody out of the app.
-      isUnread = true;
     }
     store.subscribe(() => saveSoon());
   };
@@ -76,9 +93,17 @@ export function createPersistor<S>(
   const restored = load();
   return {
     restored,
+    watchFailures: watch,
     flush: async () => {
       await restored;
       while (store.getState() !== saved) await insist(save);
     },
+    doubtStored: () =>
+      void inTurn(async () => {
+        isStoredOurs = false;
+        // Whoever comes next has not been warned.
+        failures = 0;
+      }),
+    removeStored: () => inTurn(async () => (isStoredOurs ? storage.remove(TREE_KEY) : undefined)),
   };
 }

@@ -1,4 +1,5 @@
-import { selfHelpRows, selfHelpState } from './selfHelp';
+import { datedEntries } from './joins';
+import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 /** How often the journal asks to be reminded; the empty text is no reminder. */
@@ -6,10 +7,14 @@ export const JournalValues = { YES: 'Yes', NO: 'No', YES_ONCE: 'Yes, once', YES_
 
 export const initialSelfCriticalityState = selfHelpState({}, { reminder: '' });
 
-export const selfCriticality = sliceFromRows(initialSelfCriticalityState, [
-  ...selfHelpRows('SC'),
-  { type: 'SC_SET_REMINDER', creator: 'setReminder', field: 'reminder', path: 'level3.reminder' },
-]);
+export const selfCriticality = sliceFromRows(
+  initialSelfCriticalityState,
+  [
+    ...selfHelpRows('SC'),
+    { type: 'SC_SET_REMINDER', creator: 'setReminder', field: 'reminder', path: 'level3.reminder' },
+  ],
+  [...selfHelpJoins, datedEntries('level2.responses'), datedEntries('level3.responses')],
+);
 
 export const { types: SelfCriticalityActionTypes, reducer: selfCriticalityReducer } = selfCriticality;
 export const {

@@ -1,5 +1,6 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { LEVEL_OPEN, levelRows, type LevelsState, type MySpaceRecord } from './levels';
+import { whole } from './joins';
+import { LEVEL_OPEN, levelRows, mySpaceJoin, type LevelsState, type MySpaceRecord } from './levels';
 import { changeAt, sliceFromRows } from './slice';
 
 export const Levels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
@@ -142,71 +143,82 @@ const setOnCards =
       return { ...homeState, ...Object.fromEntries(cards) };
     });
 
-export const selfDiscovery = sliceFromRows(initialSelfDiscoveryState, [
-  ...levelRows<Answers, SavedReportRecord>()({
-    prefix: '',
-    saveType: 'SAVE_SD_REPORT_TO_MY_SPACE',
-    synced: true,
-  }),
-  { type: 'SET_SHOW_MAIN_INTRO', creator: 'setShowMainIntro', field: 'setIntroValue', path: 'showIntro' },
-  {
-    type: 'SET_SHOW_BACK_BUTTON_MODAL',
-    creator: 'setShowBackButtonModal',
-    field: 'setModal',
-    path: 'showBackButtonModal',
-  },
-  {
-    type: 'SET_SD_FIRST_REPORT_CHOSEN',
-    creator: 'setLevel1SDReportChosen',
-    field: 'reportType',
-    path: 'sdLevel1ReportChosen',
-    synced: true,
-  },
-  {
-    type: 'SET_LEVEL3_REPORT_ALGORITHMTYPE',
-    creator: 'setLevel3AlgorithmType',
-    field: 'algorithmType',
-    path: 'reportAlgorithmType',
-    synced: true,
-  },
-  {
-    type: 'SET_LEVEL3_HOME_TYPE_CHOSEN',
-    creator: 'setLevel3HomeTypeChosen',
-    field: 'homeLevel',
-    path: 'level3.homeState.homeTypeChosen',
-    synced: true,
-  },
-  {
-    type: 'SAVE_FIRST_PAGE_REPORT_LEVEL3',
-    creator: 'saveLevel3FirstReport',
-    field: 'firstPageReport',
-    path: 'firstPageReport',
-  },
-  {
-    type: 'SAVE_SECOND_PAGE_REPORT_LEVEL3',
-    creator: 'saveLevel3SecondReport',
-    field: 'secondPageReport',
-    path: 'secondPageReport',
-  },
-  {
-    type: 'SET_LEVEL3_LOCKED_STATE',
-    creator: 'setLevel3HomeLockedState',
-    fields: ['homeLevel', 'lockedState'],
-    change: setOnCards('locked'),
-  },
-  {
-    type: 'SET_LEVEL3_COMPLETED_STATE',
-    creator: 'setLevel3HomeCompletedState',
-    fields: ['homeLevel', 'completedState'],
-    change: setOnCards('completed'),
-  },
-  {
-    type: 'SET_RESTART_STATE',
-    creator: 'setLevel3HomeRestartStatus',
-    fields: ['homeLevel', 'toRestart'],
-    change: setOnCards('toRestart'),
-  },
-]);
+export const selfDiscovery = sliceFromRows(
+  initialSelfDiscoveryState,
+  [
+    ...levelRows<Answers, SavedReportRecord>()({
+      prefix: '',
+      saveType: 'SAVE_SD_REPORT_TO_MY_SPACE',
+      isProgressSynced: true,
+    }),
+    { type: 'SET_SHOW_MAIN_INTRO', creator: 'setShowMainIntro', field: 'setIntroValue', path: 'showIntro' },
+    {
+      type: 'SET_SHOW_BACK_BUTTON_MODAL',
+      creator: 'setShowBackButtonModal',
+      field: 'setModal',
+      path: 'showBackButtonModal',
+    },
+    {
+      type: 'SET_SD_FIRST_REPORT_CHOSEN',
+      creator: 'setLevel1SDReportChosen',
+      field: 'reportType',
+      path: 'sdLevel1ReportChosen',
+      synced: true,
+    },
+    {
+      type: 'SET_LEVEL3_REPORT_ALGORITHMTYPE',
+      creator: 'setLevel3AlgorithmType',
+      field: 'algorithmType',
+      path: 'reportAlgorithmType',
+      synced: true,
+    },
+    {
+      type: 'SET_LEVEL3_HOME_TYPE_CHOSEN',
+      creator: 'setLevel3HomeTypeChosen',
+      field: 'homeLevel',
+      path: 'level3.homeState.homeTypeChosen',
+      synced: true,
+    },
+    {
+      type: 'SAVE_FIRST_PAGE_REPORT_LEVEL3',
+      creator: 'saveLevel3FirstReport',
+      field: 'firstPageReport',
+      path: 'firstPageReport',
+    },
+    {
+      type: 'SAVE_SECOND_PAGE_REPORT_LEVEL3',
+      creator: 'saveLevel3SecondReport',
+      field: 'secondPageReport',
+      path: 'secondPageReport',
+    },
+    {
+      type: 'SET_LEVEL3_LOCKED_STATE',
+      creator: 'setLevel3HomeLockedState',
+      fields: ['homeLevel', 'lockedState'],
+      change: setOnCards('locked'),
+    },
+    {
+      type: 'SET_LEVEL3_COMPLETED_STATE',
+      creator: 'setLevel3HomeCompletedState',
+      fields: ['homeLevel', 'completedState'],
+      change: setOnCards('completed'),
+    },
+    {
+      type: 'SET_RESTART_STATE',
+      creator: 'setLevel3HomeRestartStatus',
+      fields: ['homeLevel', 'toRestart'],
+      change: setOnCards('toRestart'),
+    },
+  ],
+  [
+    mySpaceJoin,
+    // A report is read from all the answers of its level, so they never come from two sittings.
+    whole('level1.responses', 'level1.progressValue', 'sdLevel1ReportChosen'),
+    whole('level2.responses', 'level2.progressValue'),
+    whole('level3.responses', 'level3.progressValue', 'level3.homeState', 'reportAlgorithmType'),
+    whole('firstPageReport', 'secondPageReport'),
+  ],
+);
 
 export const { types: SelfDiscoveryActionTypes, reducer: selfDiscoveryReducer } = selfDiscovery;
 export const {

@@ -1,5 +1,5 @@
 import type { StoredAnswer } from './answers';
-import { LEVEL_OPEN, levelRows, type LevelsState } from './levels';
+import { LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
 
 export const SelfHelpLevels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
 export type SelfHelpLevel = (typeof SelfHelpLevels)[keyof typeof SelfHelpLevels];
@@ -31,13 +31,16 @@ export const selfHelpState = <Level2, Level3>(level2: Level2, level3: Level3): S
   savedPostersMySpace: { level1: [], level2: [], level3: [] },
 });
 
+/** With these alone a level's responses come whole, as a test, a kit or a plan must. A journal says `datedEntries`. */
+export const selfHelpJoins = levelJoins(Object.values(SelfHelpLevels));
+
 /** The rows of a module; its prefix keeps the actions of the seven apart. */
 export const selfHelpRows = <const P extends string>(prefix: P) =>
   [
     ...levelRows<Answers>()({
       prefix: `${prefix}_`,
       saveType: `SAVE_${prefix}_REPORT_TO_MY_SPACE`,
-      synced: false,
+      isProgressSynced: false,
     }),
     {
       type: `${prefix}_SET_SHOW_MAIN_INTRO`,

@@ -1,3 +1,5 @@
+import type { Join } from './joins';
+
 /** An action as the store sees it: its type and the fields that its creator names. */
 export interface StoreAction {
   type: string;
@@ -61,6 +63,7 @@ export interface Slice<S, R extends RowBase = RowBase> {
   reducer: (slice: S | undefined, action: StoreAction) => S;
   /** The types of the rows marked `synced`. */
   syncedTypes: readonly string[];
+  joins: readonly Join[];
 }
 
 /**
@@ -78,8 +81,12 @@ export function changeAt<S, const P extends Path<S>>(record: S, path: P, change:
   return changeBelow(record, (path as string).split('.')) as S;
 }
 
-/** Action table, creators and reducer of a slice, all from its rows. */
-export function sliceFromRows<S, const R extends readonly Row<S>[]>(initialState: S, rows: R): Slice<S, R[number]> {
+/** Action table, creators and reducer of a slice, all from its rows; `joins` says how two phones' slices become one. */
+export function sliceFromRows<S, const R extends readonly Row<S>[]>(
+  initialState: S,
+  rows: R,
+  joins: readonly Join<Path<NoInfer<S>>>[] = [],
+): Slice<S, R[number]> {
   const fieldsOf = (row: Row<S>) => ('path' in row ? [row.field] : row.fields);
   const rowOf = new Map(rows.map((row) => [row.type, row]));
 
@@ -93,6 +100,7 @@ export function sliceFromRows<S, const R extends readonly Row<S>[]>(initialState
 
   return {
     initialState,
+    joins,
     types: Object.fromEntries(rows.map(({ type }) => [type, type])) as Types<R[number]>,
     creators: Object.fromEntries(rows.map((row) => [row.creator, creatorOf(row)])) as unknown as Creators<S, R[number]>,
     syncedTypes: rows.filter((row) => row.synced).map((row) => row.type),

@@ -65,10 +65,12 @@ const counted = [
   setCompletedBarrierState([BreakingBarrierTypes.BARRIER_ONE]),
   setSavedPostersState([BreakingBarrierTypes.BARRIER_FOUR]),
   setLetterState(null),
+  managingWorry.creators.setResponse('level1', { 1: { answer: 'Often' } }),
+  managingWorry.creators.saveToMySpace('level1', { timeofUpdate }),
 ];
 
 const uncounted = [
-  managingWorry.creators.setResponse('level1', { 1: { answer: 'Often' } }),
+  managingWorry.creators.setProgressValue('level1', 100),
   selfDiscovery.creators.setLockedState('level2', false),
   copingWithCrisis.creators.setLockedState('cclevel3', false),
   breakingBarriers.creators.setShowMainIntro(false),
@@ -81,12 +83,12 @@ const uncounted = [
   setUserInfo({ id: 'member' }),
 ];
 
-it('counts each of the fifteen changes that the backend must get, even when they come at once', async () => {
+it('counts each of the changes that the backend must get, even when they come at once', async () => {
   for (const step of [...uncounted, ...counted, ...uncounted]) step(store.dispatch);
 
-  await vi.waitFor(async () => expect(await storage.get(STATE_VERSION_KEY)).toBe('15'));
+  await vi.waitFor(async () => expect(await storage.get(STATE_VERSION_KEY)).toBe('17'));
   counted[0]!(store.dispatch);
-  await vi.waitFor(async () => expect(await storage.get(STATE_VERSION_KEY)).toBe('16'));
+  await vi.waitFor(async () => expect(await storage.get(STATE_VERSION_KEY)).toBe('18'));
 });
 
 it('replaces the whole tree, and with it every draft of the person before', () => {

@@ -2,6 +2,7 @@ import { combineReducers, configureStore, Tuple, type Middleware } from '@reduxj
 
 import { storage } from '@/platform/storage';
 
+import { createCustody } from './custody';
 import { emptyDrafts } from './drafts';
 import { createPersistor } from './persistor';
 import type { StoreAction } from './slice';
@@ -22,9 +23,9 @@ function rootReducer(tree: RootState | undefined, action: StoreAction): RootStat
 }
 
 const versionStep: Middleware = () => (next) => (action) => {
-  const { type } = action as StoreAction;
+  const { type, isSamePerson } = action as StoreAction;
   if (syncedTypes.has(type)) void updateStateVersion();
-  if (type === RootReducerUpdate.UPDATE_STORE) emptyDrafts();
+  if (type === RootReducerUpdate.UPDATE_STORE && !isSamePerson) emptyDrafts();
   return next(action);
 };
 
@@ -34,6 +35,15 @@ export const store = configureStore({
   devTools: false,
 });
 
-export const persistor = createPersistor(store, storage, (payload) =>
+/** Changes the tree as a whole while its owner goes on using it; what they are in the middle of writing stays. */
+export function changeTree(change: (tree: RootState) => RootState): void {
+  const payload = change(store.getState());
+  if (payload !== store.getState())
+    store.dispatch({ type: RootReducerUpdate.UPDATE_STORE, payload, isSamePerson: true });
+}
+
+export const custody = createCustody(store.getState, (payload) =>
   store.dispatch({ type: RootReducerUpdate.UPDATE_STORE, payload }),
 );
+
+export const persistor = createPersistor(store, storage, custody);

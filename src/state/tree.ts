@@ -5,6 +5,7 @@ import { calmingSoothing } from './calmingSoothing';
 import { copingWithCrisis } from './copingWithCrisis';
 import { helplines } from './helplines';
 import { home } from './home';
+import type { Join } from './joins';
 import { isRecord, layOver } from './layOver';
 import { letters } from './letters';
 import { littleActs } from './littleActs';
@@ -49,6 +50,11 @@ export const reducers = Object.fromEntries(entries.map(([key, slice]) => [key, s
 export const initialState = Object.fromEntries(entries.map(([key, slice]) => [key, slice.initialState])) as RootState;
 
 export const syncedTypes: ReadonlySet<string> = new Set(entries.flatMap(([, slice]) => slice.syncedTypes));
+
+/** What the slices say of their joining, with each place named from the root. */
+export const listedJoins: readonly Join[] = entries.flatMap(([key, { joins }]) =>
+  joins.map((join) => ({ ...join, places: join.places.map((place) => `${key}.${place}`) })),
+);
 
 /** A tree that comes from outside, made safe to use; nothing when it is no tree at all. */
 export function treeFrom(stored: unknown): RootState | undefined {

@@ -1,3 +1,4 @@
+import { thisPhoneOnly } from './joins';
 import { sliceFromRows } from './slice';
 
 /** The signed-in person's record as the backend gives it; unset answers of the profile form are null. */
@@ -34,11 +35,15 @@ export const initialLoginState: UserState['loginState'] = {
 
 export const currentUserState: UserState = { loginState: initialLoginState };
 
-export const user = sliceFromRows(currentUserState, [
-  { type: 'SET_USER_INFO', creator: 'setUserInfo', field: 'userInfo', path: 'loginState.userInfo' },
-  { type: 'SET_LOGIN_STATUS', creator: 'setLoginStatus', field: 'loginStatus', path: 'loginState.loginStatus' },
-  { type: 'SET_LOGIN_FRE', creator: 'setLoginFre', field: 'loginFre', path: 'loginState.showLoginFre' },
-]);
+export const user = sliceFromRows(
+  currentUserState,
+  [
+    { type: 'SET_USER_INFO', creator: 'setUserInfo', field: 'userInfo', path: 'loginState.userInfo' },
+    { type: 'SET_LOGIN_STATUS', creator: 'setLoginStatus', field: 'loginStatus', path: 'loginState.loginStatus' },
+    { type: 'SET_LOGIN_FRE', creator: 'setLoginFre', field: 'loginFre', path: 'loginState.showLoginFre' },
+  ],
+  [thisPhoneOnly('loginState.userInfo', 'loginState.loginStatus')],
+);
 
 export const { types: LoginActionTypes, reducer: loginReducer } = user;
 export const { setUserInfo, setLoginStatus, setLoginFre } = user.creators;

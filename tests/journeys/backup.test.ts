@@ -92,3 +92,27 @@ journey('nothing of one person reaches the next on the same phone', async ({ pho
   const { selfDiscoveryState } = JSON.parse((await phone.stored('root'))!) as Tree;
   expect(selfDiscoveryState).toMatchObject({ level1: { responses: {} } });
 });
+
+journey('a full phone says so, and keeps the person in while leaving would lose something', async ({ phone }) => {
+  await phone.openAs('asha', { tree: earlier });
+  await answerFirstLevel(phone);
+  await phone.loseNetwork();
+  await phone.page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded', 'QuotaExceededError');
+    };
+  });
+  await phone.press('Home');
+  await phone.press(/Breaking Barriers/);
+  await phone.sees('This phone is not saving');
+  await phone.press('Okay');
+  await phone.press('Home');
+  await phone.press('Menu');
+  await phone.press('Sign out');
+  await phone.sees('You are still signed in');
+  await phone.press('Okay');
+
+  await phone.regainNetwork();
+  await phone.press('Sign out');
+  await phone.sees('Your language preferences can be changed at any time.');
+});

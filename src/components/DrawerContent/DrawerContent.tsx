@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { drawer } from '@/navigation/drawer';
 import { router } from '@/navigation/router';
 import { Picture, type Drawing } from '@/components/Common/Picture';
@@ -20,7 +20,6 @@ const userOf = (state: RootState) => state.currentUserState.loginState;
 
 export const DrawerContent = () => {
   useScreenFrame({ source: 'src/components/DrawerContent/DrawerContent' });
-  const dispatch = useDispatch();
   const { loginStatus, userInfo } = useSelector(userOf);
   const [leaving, setLeaving] = useState(false);
   const insets = useSafeAreaInsets();
@@ -29,7 +28,7 @@ export const DrawerContent = () => {
   const name = hasName ? userInfo.userName : Translation('component_key_FRIEND');
 
   const signOut = () => {
-    void logout(dispatch);
+    void logout().then(() => setLeaving(false));
     setLeaving(true);
   };
 

@@ -1,0 +1,283 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+
+import { calls, type Person, type TestBackend } from '../../server/TestBackend';
+import { TestPhone } from './testPhone';
+
+vi.mock('@/platform/googleSignIn', () => ({
+  googleSignIn: { signOut: async () => undefined, renewTokens: async () => undefined },
+}));
+vi.mock('@/platform/crashLog', () => ({ logError: vi.fn() }));
+vi.mock('@/locales', () => ({ LocaleLookup: (key: string) => key, Translation: (key: string) => key }));
+
+type App = Awaited<ReturnType<TestPhone['openApp']>>;
+type Tree = App['initialState'];
+let phone: TestPhone;
+let backend: TestBackend;
+let app: App;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  phone = await TestPhone.unpack();
+  ({ backend } = phone);
+  app = await phone.openApp();
+});
+
+afterEach(async () => {
+  vi.useRealTimers();
+  await phone.putAway();
+});
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 4000, interval: 20 });
+
+const letter = (text: string) => ({ answer: ['Sat Dec 26 2026', text], prev: null, next: null });
+const lettersOf = (tree: unknown) =>
+  Object.values((tree as Tree).selfCriticalityState.level3.responses)
+    .map(({ answer }) => answer[1]!)
+    .sort();
+const kitOf = (tree: unknown) => (tree as Tree).calmingSoothingState.level2.responses[0]?.answer;
+const copyWith = (letters: string[], kit?: string) => ({
+  selfCriticalityState: { level3: { responses: Object.fromEntries(letters.map(letter).entries()) } },
+  calmingSoothingState: { level2: { responses: kit ? { 0: { answer: [kit] } } : {} } },
+});
+
+const shown = (tab = app) => lettersOf(tab.store.getState());
+const backedUp = (person: Person) => lettersOf(backend.copyOf(person)!.tree);
+const isSignedIn = (tab = app) => tab.store.getState().currentUserState.loginState.loginStatus;
+const waiting = () => [...phone.stored.keys()].filter((key) => /^setAside|unread$/.test(key));
+
+function write(text: string, tab = app) {
+  tab.selfCriticality.creators.setResponse('level3', { [shown(tab).length]: letter(text) })(tab.store.dispatch);
+}
+
+const makeKit = (text: string) =>
+  app.calmingSoothing.creators.setResponse('level2', { 0: { answer: [text] } })(app.store.dispatch);
+
+async function passMinute(tab = app) {
+  tab.startStateMirror();
+  await pause(0);
+  vi.advanceTimersByTime(60_000);
+  await pause(150);
+}
+
+async function signOutOffline() {
+  phone.isOnline = false;
+  await app.logout();
+  phone.isOnline = true;
+}
+
+async function ashaWrites(text = 'private') {
+  await app.signIn('asha');
+  write(text);
+  await app.persistor.flush();
+}
+
+/** Imran uses the phone and finds nothing of Asha's; then she comes back and finds it all. */
+async function expectOnlyAshaFinds(...letters: string[]) {
+  if (!isSignedIn()) await app.signIn('imran');
+  expect(shown()).toEqual([]);
+  await app.logout();
+  expect(backedUp('imran')).toEqual([]);
+  await app.signIn('asha');
+  expect(shown()).toEqual(letters);
+  expect(backedUp('asha')).toEqual(letters);
+  expect(waiting().filter((key) => !key.includes('imran'))).toEqual([]);
+}
+
+describe('two people on one phone', () => {
+  it('an app closed while the backup loads leaves nothing for the next person', async () => {
+    await ashaWrites();
+    await signOutOffline();
+    await backend.delay(calls.readCopy, 1);
+    void app.signIn('asha');
+    await soon(() => expect(phone.stored.get('root')).toContain('private'));
+    app = await phone.openApp();
+    expect(shown()).toEqual([]);
+    await expectOnlyAshaFinds('private');
+  });
+
+  it.each([{ next: undefined }, { next: 'imran' as const }])(
+    'a tree that a sign-out could not clear does not open again (signed in since: $next)',
+    async ({ next }) => {
+      await ashaWrites();
+      phone.stuck.add('root');
+      await app.logout();
+      if (next) await app.signIn(next);
+      phone.stuck.clear();
+      app = await phone.openApp();
+      expect([isSignedIn(), shown()]).toEqual([false, []]);
+      await expectOnlyAshaFinds('private');
+    },
+  );
+
+  it.each([
+    { deed: 'saves', act: (tab: App) => tab.persistor.flush() },
+    { deed: 'backs up', act: passMinute },
+    { deed: 'calls the backend', act: (tab: App) => tab.APICaller(tab.getUserInfo, undefined) },
+    { deed: 'signs out', act: (tab: App) => tab.logout() },
+  ])('an old tab that $deed harms neither person', async ({ act }) => {
+    await ashaWrites();
+    const oldTab = app;
+    app = await phone.openApp({ inNewTab: true });
+    await app.logout();
+    await app.signIn('imran');
+    await app.persistor.flush();
+
+    write('late', oldTab);
+    await act(oldTab);
+    expect([isSignedIn(oldTab), shown(oldTab)]).toEqual([false, []]);
+    await oldTab.persistor.flush();
+    app = await phone.openApp();
+    expect(app.store.getState().currentUserState.loginState.userInfo.id).toBe('member-imran');
+    await expectOnlyAshaFinds('late', 'private');
+  });
+
+  it('tokens that do not say whose they are carry no tree before the backend has', async () => {
+    await ashaWrites();
+    for (const key of ['tokenOwner', 'authToken']) phone.stored.delete(key);
+    phone.stored.set('googleToken', JSON.stringify({ id_token: await backend.identityToken('imran') }));
+    app = await phone.openApp();
+    await passMinute();
+    await soon(() => expect(isSignedIn()).toBe(false));
+    expect(backend.copyOf('imran')).toBeUndefined();
+    await expectOnlyAshaFinds('private');
+  });
+
+  it('a token that cannot be removed opens nothing for the next person', async () => {
+    await ashaWrites();
+    phone.stuck.add('authToken');
+    await signOutOffline();
+    await expect(app.signIn('imran')).rejects.toThrow();
+    app = await phone.openApp();
+    expect([isSignedIn(), shown()]).toEqual([false, []]);
+  });
+});
+
+describe('one person on two phones', () => {
+  it('a tree set aside is joined with a backup that went ahead, and waits until that is uploaded', async () => {
+    await ashaWrites('here');
+    await signOutOffline();
+    backend.keepCopy('asha', 12, copyWith(['there']));
+    await backend.fail(calls.saveCopy, { status: 500 });
+    await app.signIn('asha');
+    expect(shown()).toEqual(['here', 'there']);
+    expect(waiting()).toHaveLength(1);
+
+    await backend.recover();
+    await passMinute();
+    await soon(() => expect(waiting()).toEqual([]));
+    expect(backedUp('asha')).toEqual(['here', 'there']);
+  });
+
+  it('sign-ins without the backup never add up to a tree that replaces it', async () => {
+    backend.keepCopy('asha', 1, copyWith(['years'], 'old kit'));
+    await backend.fail(calls.readCopy, { status: 503 });
+    for (const letters of [[], ['one', 'two', 'three']]) {
+      await app.signIn('asha');
+      for (const text of letters) write(text);
+      await app.logout();
+    }
+    await backend.recover();
+    await app.signIn('asha');
+    expect(backedUp('asha')).toEqual(['one', 'three', 'two', 'years']);
+    expect(kitOf(backend.copyOf('asha')!.tree)).toEqual(['old kit']);
+  });
+
+  it.each([
+    { title: 'went far ahead', version: 40, kit: 'new kit', kept: 'new kit' },
+    { title: 'counted to the same version', version: 3, kit: undefined, kept: 'old kit' },
+    { title: 'wrote an older version over ours', version: 2, kit: undefined, kept: 'old kit' },
+  ])('the phone from the drawer joins a copy that $title', async ({ version, kit, kept }) => {
+    backend.keepCopy('asha', 3, copyWith(['first'], 'old kit'));
+    await ashaWrites('drawer');
+    app = await phone.openApp();
+    backend.keepCopy('asha', version, copyWith(['first', 'since'], kit));
+    await app.logout();
+    expect(backend.copyOf('asha')!.version).toBeGreaterThan(version);
+    expect(backedUp('asha')).toEqual(['drawer', 'first', 'since']);
+    expect(kitOf(backend.copyOf('asha')!.tree)).toEqual([kept]);
+  });
+
+  it('a letter goes up within the minute, and a join leaves the one being written alone', async () => {
+    const draft = app.createDraft(() => '');
+    await ashaWrites('saved');
+    draft.set('half a');
+    backend.keepCopy('asha', 5, copyWith(['there']));
+    await passMinute();
+    await soon(() => expect(backedUp('asha')).toEqual(['saved', 'there']));
+    expect(draft.get()).toBe('half a');
+  });
+
+  it('what is written while the last upload is under way is kept too', async () => {
+    await ashaWrites('early');
+    await backend.delay(calls.signOut, 0.5);
+    const leaving = app.logout();
+    await soon(() => expect(backedUp('asha')).toEqual(['early']));
+    write('late');
+    await leaving;
+    await expectOnlyAshaFinds('early', 'late');
+  });
+
+  it('a tree set aside that cannot be removed does not undo later changes', async () => {
+    await app.signIn('asha');
+    makeKit('old kit');
+    await signOutOffline();
+    phone.stuck.add('setAside.member-asha');
+    await app.signIn('asha');
+    makeKit('new kit');
+    await passMinute();
+    await soon(() => expect(kitOf(backend.copyOf('asha')!.tree)).toEqual(['new kit']));
+    await passMinute();
+    expect(kitOf(app.store.getState())).toEqual(['new kit']);
+  });
+});
+
+describe('a storage that fails', () => {
+  it('a sign-out that can neither upload nor set aside does not happen', async () => {
+    await app.signIn('asha');
+    phone.isFull = true;
+    write('only here');
+    await signOutOffline();
+    expect([isSignedIn(), shown()]).toEqual([true, ['only here']]);
+    expect(app.readAlerts()).toEqual(['backend_still_signed_in']);
+
+    await app.logout();
+    expect([isSignedIn(), backedUp('asha')]).toEqual([false, ['only here']]);
+    expect(phone.stored.has('root')).toBe(false);
+  });
+
+  it('a tree that could not be read at the start comes back to its owner', async () => {
+    await ashaWrites();
+    phone.unreadable.add('root');
+    app = await phone.openApp();
+    phone.unreadable.clear();
+    await expectOnlyAshaFinds('private');
+  });
+
+  it('so does one that an earlier version filed as unread', async () => {
+    await ashaWrites();
+    const root = phone.stored.get('root')!;
+    phone.stored.clear();
+    phone.stored.set('root.unread', root);
+    app = await phone.openApp();
+    await expectOnlyAshaFinds('private');
+  });
+
+  it('a tree set aside that cannot be read is neither forgotten nor written over', async () => {
+    await ashaWrites('first');
+    await signOutOffline();
+    phone.unreadable.add('setAside.member-asha');
+    await ashaWrites('second');
+    await signOutOffline();
+    await app.logout();
+    phone.unreadable.clear();
+    await expectOnlyAshaFinds('first', 'second');
+  });
+
+  it('a damaged tree is kept as it is', async () => {
+    phone.stored.set('root', '{"cut off');
+    app = await phone.openApp();
+    await app.signIn('asha');
+    expect(phone.stored.get('root.unread')).toBe('{"cut off');
+  });
+});

@@ -1,0 +1,66 @@
+import { createQueue } from '@/platform/queue';
+
+import { forgetTokens, NOBODY, nobodysTree, ownerOf, setTokenOwner, tokenOwner } from './owner';
+import { setStoredTreeAside, setTreeAside } from './setAside';
+import { treeFrom, type RootState } from './tree';
+
+/**
+ * The tokens know whose they are and so does the tree. A tree is shown, kept as "root" or sent anywhere only while
+ * the two agree; otherwise it is set aside for its owner.
+ */
+async function agreesWithTokens(tree: RootState): Promise<boolean> {
+  const owner = await tokenOwner();
+  return owner === undefined ? ownerOf(tree) !== NOBODY : owner === ownerOf(tree);
+}
+
+/** Holds the store to that rule. Its steps run in turn, so that none meets a change of hands half done. */
+export function createCustody(current: () => RootState, replace: (tree: RootState) => void) {
+  const inTurn = createQueue();
+
+  /** Tokens without a tree are left from a sign-in or a sign-out that broke off. */
+  async function dropStrayTokens() {
+    if (ownerOf(current()) !== NOBODY || (await agreesWithTokens(current()).catch(() => false))) return;
+    await setTokenOwner(NOBODY);
+    await forgetTokens().catch(() => undefined);
+  }
+
+  return {
+    /** At the start: shows the stored tree if it may be shown, and says whether it was. */
+    admit: (stored: unknown): Promise<boolean> =>
+      inTurn(async () => {
+        const tree = treeFrom(stored);
+        if (!tree) return false;
+        const isNobodys = ownerOf(tree) === NOBODY;
+        const { loginStatus } = tree.currentUserState.loginState;
+        const isAdmitted = isNobodys ? !loginStatus : loginStatus && (await agreesWithTokens(tree));
+        replace(isAdmitted ? tree : nobodysTree(tree));
+        if (isAdmitted) await dropStrayTokens();
+        return isAdmitted;
+      }),
+
+    /** Before "root" is written over while it holds something else than the store's tree. */
+    makeWay: (text: string | null): Promise<void> =>
+      inTurn(async () => {
+        if (text) await setStoredTreeAside(text);
+        await dropStrayTokens();
+      }),
+
+    /** The store's tree, if it agrees with the tokens. If not, it leaves the screen and there is none. */
+    confirm: (): Promise<RootState | undefined> =>
+      inTurn(async () => {
+        if (await agreesWithTokens(current())) return current();
+        const tree = current();
+        if (ownerOf(tree) === NOBODY) return undefined;
+        replace(nobodysTree(tree));
+        await setTreeAside(tree);
+        return undefined;
+      }),
+
+    /** At a sign-in or sign-out: the tokens and the store pass to this tree's owner together. */
+    handOver: (tree: RootState): Promise<void> =>
+      inTurn(async () => {
+        await setTokenOwner(ownerOf(tree));
+        replace(tree);
+      }),
+  };
+}

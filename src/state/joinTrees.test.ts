@@ -1,0 +1,130 @@
+import { expect, test } from 'vitest';
+
+import { hasGrown, joinCopy, marksOf, withLineage } from './joinTrees';
+import { changeAt } from './slice';
+import { initialState, type RootState } from './tree';
+
+/** Values by their place in the tree. */
+type Places = Record<string, unknown>;
+
+const put = (tree: RootState, places: Places = {}) =>
+  Object.entries(places).reduce((next, [place, value]) => changeAt(next, place as never, () => value as never), tree);
+
+const entry = (...answer: string[]) => ({ answer, prev: null, next: null });
+const deleted = (...answer: string[]) => ({ ...entry(...answer), prev: 'deleted' });
+const counted = (...entries: unknown[]) => Object.fromEntries(entries.entries());
+const saved = (month: number, reportType?: string) => ({ timeofUpdate: `2026-0${month}-01T10:00:00.000Z`, reportType });
+const act = (countValue: number) => ({ groupId: 'walk', countValue, isSelected: countValue > 0 });
+
+const JAR = 'negativeThoughtsState.level2.responses';
+const ICEBERG = 'managingAngerState.level1.responses';
+const BELIEFS = 'managingAnxietyState.level2.responses';
+const UNTWISTED = 'managingAnxietyState.level1.responses';
+const REPORTS = 'selfDiscoveryState.savedPostersMySpace.level2';
+const FINISHED = 'breakingBarrierState.completedBarriers';
+const READ = 'letterContentState.lettersRead';
+const PHQ = 'selfDiscoveryState.level3.responses.PHQSectionResponse';
+const RISK = 'selfDiscoveryState.level3.responses.SuicideSectionResponse';
+const KIT = 'calmingSoothingState.level2.responses';
+const KIT_LOCK = 'calmingSoothingState.level2.isLocked';
+const PLAN = 'behaviouralActivationState.level2.responses';
+const ACTS = 'littleActsState.response';
+const TOTAL = 'littleActsState.totalCounts';
+
+const [MON, TUE, WED] = ['Mon Dec 21 2026', 'Tue Dec 22 2026', 'Wed Dec 23 2026'];
+const [a, b, c] = [entry(MON, 'a'), entry(TUE, 'b'), entry(WED, 'c')];
+
+test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined: Places }>([
+  {
+    title: 'entries of both sides stay, in the order of writing',
+    shared: { [JAR]: counted(a) },
+    ours: { [JAR]: counted(a, c) },
+    theirs: { [JAR]: counted(a, b) },
+    joined: { [JAR]: counted(a, b, c) },
+  },
+  {
+    title: 'the deleted or further worked form wins, on either side',
+    ours: { [JAR]: counted(entry(MON, 'a', 'worked'), b, deleted(WED, 'c')) },
+    theirs: { [JAR]: counted(c, entry(TUE, 'b', 'worked'), deleted(MON, 'a')) },
+    joined: { [JAR]: counted(deleted(MON, 'a'), entry(TUE, 'b', 'worked'), deleted(WED, 'c')) },
+  },
+  {
+    title: 'fields saved empty are no further work',
+    ours: { [BELIEFS]: counted(entry(MON, 'a', '', '')) },
+    theirs: { [BELIEFS]: counted(entry(MON, 'a', 'it went well', '')) },
+    joined: { [BELIEFS]: counted(entry(MON, 'a', 'it went well', '')) },
+  },
+  {
+    title: 'twins written in one go stay two',
+    ours: { [ICEBERG]: counted(a, a) },
+    theirs: { [ICEBERG]: counted(b, b, a, a) },
+    joined: { [ICEBERG]: counted(a, a, b, b) },
+  },
+  {
+    title: 'an undated list before the entries comes whole',
+    shared: { [UNTWISTED]: counted(entry('old', 'fear')) },
+    ours: { [UNTWISTED]: counted(entry('old', 'fear'), a) },
+    theirs: { [UNTWISTED]: counted(entry('new', 'fear'), b) },
+    joined: { [UNTWISTED]: counted(entry('new', 'fear'), a, b) },
+  },
+  {
+    title: 'one record for each name, the later one',
+    ours: { [REPORTS]: [saved(1, 'low'), saved(5, 'panic')], [FINISHED]: ['two'], [READ]: [{ id: 'x' }] },
+    theirs: {
+      [REPORTS]: [saved(2, 'panic'), saved(3, 'low'), saved(1, 'ocd')],
+      [FINISHED]: ['one', 'two'],
+      [READ]: [{ id: 'y' }, { id: 'x' }],
+    },
+    joined: {
+      [REPORTS]: [saved(1, 'ocd'), saved(3, 'low'), saved(5, 'panic')],
+      [FINISHED]: ['one', 'two'],
+      [READ]: [{ id: 'y' }, { id: 'x' }],
+    },
+  },
+  {
+    title: 'old answers never fill an emptied risk section',
+    ours: { [PHQ]: { 9: { answer: 'Nearly every day' } }, [RISK]: {} },
+    theirs: { [PHQ]: { 1: { answer: 'Not at all' } }, [RISK]: { 1: { answer: 'No' } } },
+    joined: { [PHQ]: { 9: { answer: 'Nearly every day' } }, [RISK]: {} },
+  },
+  {
+    title: 'a kit changed only there comes from there, a plan emptied here stays empty',
+    shared: { [KIT]: counted(entry('old')), [PLAN]: counted(a, b) },
+    ours: { [PLAN]: {} },
+    theirs: { [KIT]: counted(entry('new')), [PLAN]: counted(a, b, c) },
+    joined: { [KIT]: counted(entry('new')), [PLAN]: {} },
+  },
+  {
+    title: 'unlocking a level does not empty it',
+    ours: { [KIT_LOCK]: false },
+    theirs: { [KIT_LOCK]: false, [KIT]: counted(entry('kit')) },
+    joined: { [KIT]: counted(entry('kit')) },
+  },
+  {
+    title: 'a month of little acts comes whole',
+    ours: { [ACTS]: [act(2)], [TOTAL]: 2 },
+    theirs: { [ACTS]: [act(9)], [TOTAL]: 9, 'littleActsState.levelNumber': 1 },
+    joined: { [ACTS]: [act(2)], [TOTAL]: 2, 'littleActsState.levelNumber': 0 },
+  },
+  {
+    title: 'a list that was only fetched does not beat it',
+    ours: { [ACTS]: [act(0)], 'littleActsState.apiSyncDate': 'today' },
+    theirs: { [ACTS]: [act(9)], [TOTAL]: 9 },
+    joined: { [ACTS]: [act(9)], [TOTAL]: 9 },
+  },
+  {
+    title: 'a copy never says who holds the phone',
+    ours: {},
+    theirs: { 'currentUserState.loginState.userInfo': { id: 'other' }, 'currentApplicationState.isExpert': true },
+    joined: { 'currentUserState.loginState.userInfo': {}, 'currentApplicationState.isExpert': false },
+  },
+])('$title', ({ shared, ours, theirs, joined }) => {
+  const start = put(initialState, shared);
+  const grown = put(withLineage(start, { version: 1, marks: marksOf(start) }), ours);
+  const tree = joinCopy(grown, put(start, theirs), 2);
+  expect(tree).toEqual(put(tree, joined));
+
+  // The other phone takes the joined tree and has nothing to send back, or the two would never come to rest.
+  const other = withLineage(put(start, theirs), { version: 2, marks: marksOf(put(start, theirs)) });
+  expect(hasGrown(joinCopy(other, tree, 3))).toBe(false);
+});

@@ -1,0 +1,107 @@
+import { isRecord } from './layOver';
+
+/**
+ * How some places of a slice are joined when two phones went separate ways. A slice lists these after its rows.
+ * What it does not list comes whole, in the largest pieces that hold nothing listed.
+ */
+export interface Join<Place extends string = string> {
+  places: readonly Place[];
+  /** The joined value of one place. `oursLeads`: where only one side can be right, it is this phone's. */
+  join: (ours: unknown, theirs: unknown, oursLeads: boolean) => unknown;
+  /** What of the places counts when asking whether they changed. Without it, all they hold. */
+  essence?: (values: unknown[]) => unknown;
+}
+
+/** These places come from one side, together and never item by item: this phone's if it changed them. */
+export const whole = <const Place extends string>(...places: Place[]): Join<Place> => ({
+  places,
+  join: (ours, theirs, oursLeads) => (oursLeads ? ours : theirs),
+});
+
+/** Says something of this phone and who holds it, so no copy has a say. */
+export const thisPhoneOnly = <const Place extends string>(...places: Place[]): Join<Place> => ({
+  places,
+  join: (ours) => ours,
+  essence: () => null,
+});
+
+const memberOf = (value: unknown, member: string): unknown => (isRecord(value) ? value[member] : undefined);
+const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const recordOf = (value: unknown) => (isRecord(value) ? value : {});
+
+/**
+ * A list, or a record of lists, keeps one item for each name: the later one. The name is the item's member `by`,
+ * or else the item itself.
+ */
+export function namedRecords<const Place extends string>(place: Place, by?: string): Join<Place> {
+  const nameOf = (item: unknown) => (by === undefined ? item : memberOf(item, by));
+  const timeOf = (item: unknown) => Date.parse(String(memberOf(item, 'timeofUpdate'))) || 0;
+
+  function join(ours: unknown, theirs: unknown): unknown {
+    if (isRecord(ours) && isRecord(theirs)) {
+      return Object.fromEntries(Object.keys({ ...ours, ...theirs }).map((key) => [key, join(ours[key], theirs[key])]));
+    }
+    const ourNames = new Set(listOf(ours).map(nameOf));
+    const latest = new Map<unknown, unknown>();
+    const onlyTheirs = listOf(theirs).filter((item) => !ourNames.has(nameOf(item)));
+    for (const item of [...onlyTheirs, ...listOf(ours), ...listOf(theirs)]) {
+      const name = nameOf(item);
+      if (!latest.has(name) || timeOf(item) > timeOf(latest.get(name))) latest.set(name, item);
+    }
+    return [...latest.values()];
+  }
+
+  // Two phones hold the same records in different orders.
+  const essence = ([held]: unknown[]) =>
+    Object.entries(isRecord(held) ? held : { held })
+      .flatMap(([key, list]) => listOf(list).map((item) => JSON.stringify([key, nameOf(item), timeOf(item)])))
+      .filter((item, at, all) => all.indexOf(item) === at)
+      .sort();
+
+  return { places: [place], join, essence };
+}
+
+const textsOf = (entry: unknown) => listOf(memberOf(entry, 'answer'));
+
+/** An entry only ever moves one way: written, worked through, deleted. */
+const stageOf = (entry: unknown) =>
+  memberOf(entry, 'prev') === 'deleted' ? Number.MAX_SAFE_INTEGER : textsOf(entry).filter(Boolean).length;
+
+const writtenAt = (entry: unknown) => Date.parse(String(textsOf(entry)[0])) || 0;
+
+/** The entries of a journal by their date and first text. Twins, written in one go, are told apart by count. */
+function byIdentity(journal: unknown, firstKey: number): Map<string, unknown> {
+  const entries = new Map<string, unknown>();
+  for (const [key, entry] of Object.entries(recordOf(journal))) {
+    if (Number(key) < firstKey) continue;
+    let identity = JSON.stringify(textsOf(entry).slice(0, 2));
+    while (entries.has(identity)) identity += '+';
+    entries.set(identity, entry);
+  }
+  return entries;
+}
+
+/**
+ * Entries under a running count, each beginning with its date: both sides' stay, numbered anew by date when some
+ * arrive. Keys below `firstKey` hold something else, which the slice lists after this.
+ */
+export function datedEntries<const Place extends string>(place: Place, { firstKey = 0 } = {}): Join<Place> {
+  function join(ours: unknown, theirs: unknown, oursLeads: boolean) {
+    const joined = byIdentity(ours, firstKey);
+    const ourCount = joined.size;
+    for (const [identity, entry] of byIdentity(theirs, firstKey)) {
+      const lead = joined.has(identity) ? stageOf(entry) - stageOf(joined.get(identity)) : 1;
+      if (lead > 0 || (lead === 0 && !oursLeads)) joined.set(identity, entry);
+    }
+    const entries = [...joined.values()].map((entry) => ({ entry, time: writtenAt(entry) }));
+    if (joined.size > ourCount) entries.sort((one, other) => one.time - other.time);
+    const undated = Object.entries(recordOf(ours)).filter(([key]) => Number(key) < firstKey);
+    return Object.fromEntries([...undated, ...entries.map(({ entry }, at) => [firstKey + at, entry])]);
+  }
+
+  // Two phones may hold the same entries under different keys.
+  const essence = ([journal]: unknown[]) =>
+    [...byIdentity(journal, firstKey).values()].map((entry) => JSON.stringify([textsOf(entry), stageOf(entry)])).sort();
+
+  return { places: [place], join, essence };
+}

@@ -1,0 +1,39 @@
+import { holdUnwritten } from '@/platform/heldStorage';
+import { secureStorage } from '@/platform/secureStorage';
+
+import { initialState, type RootState } from './tree';
+
+/** The owner of a fresh tree, and of tokens whose sign-in has not come to an end. */
+export const NOBODY = '';
+
+export const TOKEN_KEYS = { GOOGLE_TOKENS: 'googleToken', AUTH_TOKEN: 'authToken' } as const;
+/** Lies beside the tokens, so that it stays true when the store of the tree fails. */
+const OWNER_KEY = 'tokenOwner';
+
+export const credentials = holdUnwritten(secureStorage);
+
+export const ownerOf = (tree: RootState): string => String(tree.currentUserState.loginState.userInfo.id ?? NOBODY);
+
+/** Whose the tokens are; unknown for those from before the app wrote it down. */
+export async function tokenOwner(): Promise<string | undefined> {
+  const owner = await credentials.get(OWNER_KEY);
+  if (owner !== null) return owner;
+  for (const key of Object.values(TOKEN_KEYS)) if (await credentials.get(key)) return undefined;
+  return NOBODY;
+}
+
+export const setTokenOwner = (owner: string): Promise<void> => credentials.set(OWNER_KEY, owner);
+
+/** The name goes last: tokens that could not be removed must not pass for anybody's. */
+export async function forgetTokens(): Promise<void> {
+  for (const key of [...Object.values(TOKEN_KEYS), OWNER_KEY]) await credentials.remove(key);
+}
+
+/** A fresh tree that does not send anybody through the language choice and the slides again. */
+export function nobodysTree({ currentApplicationState }: RootState): RootState {
+  const { shouldShowSelectLanguage, shouldShowFre } = currentApplicationState;
+  return {
+    ...initialState,
+    currentApplicationState: { ...initialState.currentApplicationState, shouldShowSelectLanguage, shouldShowFre },
+  };
+}
