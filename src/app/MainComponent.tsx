@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
+import { mirrorNow } from '@/backend';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
 import { LocaleLookup } from '@/locales';
 import { configurePushNotification } from '@/platform/push';
@@ -11,11 +12,15 @@ import { Window } from './Window';
 
 configurePushNotification(openTappedNotification);
 
-// A phone may close an app that nobody looks at, so the last answer can't wait for its turn to be written.
 AppState.addEventListener('change', (state) => {
-  if (state !== 'active') persistor.flush().catch(() => {});
-  // In a browser, somebody else may have signed in from another tab meanwhile.
-  else custody.confirm().catch(() => {});
+  if (state === 'active') {
+    // In a browser, somebody else may have signed in from another tab meanwhile.
+    custody.confirm().catch(() => {});
+  } else {
+    // A phone may close an app that nobody looks at, so the last answer can't wait for its turn.
+    persistor.flush().catch(() => {});
+    mirrorNow();
+  }
 });
 
 persistor.watchFailures(() =>

@@ -208,6 +208,13 @@ describe('one person on two phones', () => {
     expect(draft.get()).toBe('half a');
   });
 
+  it('a letter does not wait for the minute when the phone is put away', async () => {
+    await ashaWrites();
+    app.startStateMirror();
+    app.mirrorNow();
+    await soon(() => expect(backedUp('asha')).toEqual(['private']));
+  });
+
   it('what is written while the last upload is under way is kept too', async () => {
     await ashaWrites('early');
     await backend.delay(calls.signOut, 0.5);

@@ -25,6 +25,11 @@ export function startStateMirror(): void {
   timer ??= setInterval(() => void tick(), PERIOD_MS);
 }
 
+/** Many write something and put the phone away, long before the minute is over. */
+export function mirrorNow(): void {
+  if (timer !== undefined) void tick();
+}
+
 export function stopStateMirror(): void {
   clearInterval(timer);
   timer = undefined;

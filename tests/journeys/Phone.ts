@@ -85,6 +85,7 @@ export class Phone {
     if (Object.keys(tree).length > 0) stored['root'] = JSON.stringify(tree);
     if (person) {
       stored['googleToken'] = JSON.stringify({ id_token: await this.backend.identityToken(person) });
+      stored['tokenOwner'] = people[person].id;
       stored['currentReduxStateVersion'] = stored['lastSentReduxStateVersion'] = '1';
       stored['visitNum'] = profileIsDue ? '0' : '1';
     }
@@ -110,11 +111,16 @@ export class Phone {
           shouldShowFre: false,
           isExpert: person === 'meera',
           isUserDemographicSaved: !past.profileIsDue,
+          lineage: { version: 1 },
           ...tree?.['currentApplicationState'],
         },
         currentUserState: {
-          loginState: { loginStatus: true, showLoginFre: false, userInfo: { id, userName: 'Friend' } },
-          ...tree?.['currentUserState'],
+          loginState: {
+            loginStatus: true,
+            showLoginFre: false,
+            userInfo: { id, userName: 'Friend' },
+            ...(tree?.['currentUserState']?.['loginState'] as object),
+          },
         },
       },
     });
