@@ -8,7 +8,6 @@ import { isSameMachine } from '../http/origins';
 import { accountPage } from './accountPage';
 import { allPeople, findPerson } from './people';
 
-const TOKEN_PATH = `${localPaths.account}/token`;
 const IDENTITY_SECONDS = 365 * 24 * 60 * 60;
 
 /** Stands in for "Sign in with Google": a window that hands an identity token to the app that opened it. */
@@ -30,13 +29,19 @@ export const accounts: Feature = {
               `default-src 'none'; connect-src 'self'; style-src 'nonce-${nonce}'; script-src 'nonce-${nonce}'; ` +
               `frame-ancestors 'none'; base-uri 'none'`,
           },
-          body: accountPage({ people: allPeople(services), app, nonce, tokenPath: TOKEN_PATH }),
+          body: accountPage({ people: allPeople(services), app, nonce, tokenPath: localPaths.accountToken }),
         };
       },
     },
     {
+      method: 'GET',
+      path: localPaths.accountList,
+      open: true,
+      answer: ({ services }) => ({ body: allPeople(services).map(({ id, accountName }) => ({ id, accountName })) }),
+    },
+    {
       method: 'POST',
-      path: TOKEN_PATH,
+      path: localPaths.accountToken,
       open: true,
       async answer({ services, request, origin, json }) {
         if (request.headers.origin !== origin) throw new Refusal(403, 'Only the account page may ask for this');

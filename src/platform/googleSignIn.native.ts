@@ -3,12 +3,7 @@ import { GoogleSignin, isErrorWithCode, statusCodes } from '@react-native-google
 import { config } from '@/config';
 
 import type { GoogleSignIn, SignInResult } from './googleSignIn.types';
-
-GoogleSignin.configure({
-  webClientId: config.googleWebClientId,
-  iosClientId: config.googleIosClientId,
-  offlineAccess: false,
-});
+import type * as LocalAccount from './localAccount.native';
 
 async function signIn(): Promise<SignInResult> {
   try {
@@ -24,7 +19,7 @@ async function signIn(): Promise<SignInResult> {
   }
 }
 
-export const googleSignIn: GoogleSignIn = {
+const google: GoogleSignIn = {
   signIn,
   async renewTokens() {
     const { type } = await GoogleSignin.signInSilently();
@@ -34,3 +29,17 @@ export const googleSignIn: GoogleSignIn = {
     await GoogleSignin.revokeAccess().finally(() => GoogleSignin.signOut());
   },
 };
+
+function chooseWayIn(): GoogleSignIn {
+  // Asked for here and not above, so that a release does not even hold the made-up people's way in.
+  if (__DEV__ && !config.googleWebClientId)
+    return (require('./localAccount.native') as typeof LocalAccount).localSignIn;
+  GoogleSignin.configure({
+    webClientId: config.googleWebClientId,
+    iosClientId: config.googleIosClientId,
+    offlineAccess: false,
+  });
+  return google;
+}
+
+export const googleSignIn = chooseWayIn();
