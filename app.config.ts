@@ -81,7 +81,7 @@ const config: ExpoConfig = {
     versionCode: buildNumber,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: INDIGO },
     googleServicesFile: googleServices.android,
-    // What people write here belongs to no cloud copy of their phone.
+    // What people write here belongs to no cloud copy of their phone. For iPhones, see storage.native.ts.
     allowBackup: false,
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',

@@ -9,6 +9,7 @@ import { Fre } from '@/components/FRE/FRE';
 import { SelectLanguage } from '@/components/FRE/SelectLanguage';
 import { Login } from '@/components/Login/Login';
 import { LoginFRE } from './LoginFRE';
+import { offerUpdate } from './offerUpdate';
 import { ExpertLoginFRE } from '@/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE';
 import { logScreen } from '@/platform/crashLog';
 import { InAppUpdate } from '@/platform/updateCheck';
@@ -28,7 +29,7 @@ export const App = () => {
 
   useEffect(() => {
     logScreen('App');
-    void InAppUpdate.checkUpdate();
+    InAppUpdate.checkUpdate(offerUpdate);
   }, []);
 
   useEffect(() => {

@@ -1,5 +1,9 @@
+import { defaultDatabaseDirectory } from 'expo-sqlite';
 import { Storage } from 'expo-sqlite/kv-store';
+import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
 
+import { noteFailure } from './debugLog';
 import type { TextStorage } from './storage.types';
 
 export const storage: TextStorage = {
@@ -7,3 +11,12 @@ export const storage: TextStorage = {
   set: (key, value) => Storage.setItemAsync(key, value),
   remove: (key) => Storage.removeItem(key),
 };
+
+/** An iPhone copies an app's documents to iCloud unless they are marked. A folder's mark holds for all in it. */
+async function keepOutOfBackups() {
+  // The first reading makes the folder.
+  await storage.get('APP_LANG_KEY');
+  await BlobUtil.ios.excludeFromBackupKey(encodeURI(defaultDatabaseDirectory));
+}
+
+if (Platform.OS === 'ios') keepOutOfBackups().catch(noteFailure('The store was not kept out of backups'));

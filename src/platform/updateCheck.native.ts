@@ -1,18 +1,18 @@
-import { checkForUpdate, startUpdate } from 'expo-in-app-updates';
+import { checkForUpdate } from 'expo-in-app-updates';
 import { Platform } from 'react-native';
 
 import { noteFailure } from './debugLog';
 import type { UpdateCheck } from './updateCheck.types';
 
-async function offerUpdate() {
-  const { updateAvailable, flexibleAllowed } = await checkForUpdate();
-  // An update that loads in the background: nobody who opens the app in distress is made to wait for one.
-  if (updateAvailable && flexibleAllowed) await startUpdate(false);
-}
-
+/**
+ * The library only asks the store. An update that it fetches itself (`startUpdate`) restarts the app the moment it
+ * has arrived, whatever the person is in the middle of, and no setting prevents that.
+ */
 export const InAppUpdate: UpdateCheck = {
-  checkUpdate() {
+  checkUpdate(onFound) {
     if (Platform.OS !== 'android') return;
-    offerUpdate().catch(noteFailure('The update check failed'));
+    checkForUpdate()
+      .then(({ updateAvailable, updateInProgress }) => updateAvailable && !updateInProgress && onFound())
+      .catch(noteFailure('The update check failed'));
   },
 };

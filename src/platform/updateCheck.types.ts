@@ -1,4 +1,4 @@
 export interface UpdateCheck {
-  /** Offers an update that the store has. Answers nothing and never fails. */
-  checkUpdate(): void;
+  /** Calls back if the store has a newer version. Never fails. */
+  checkUpdate(onFound: () => void): void;
 }
