@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { SelectLanguage } from '@/components/FRE/SelectLanguage';
+import { failing } from './CatchAll';
 import { loadMain } from './loadMain';
 import { Window } from './Window';
 
@@ -10,6 +11,7 @@ export const FirstQuestion = () => {
 
   useEffect(() => {
     main.current = loadMain();
+    main.current.catch((error: unknown) => setMain(() => failing(error)));
   }, []);
 
   const done = async (locale: string) => {

@@ -3,6 +3,7 @@ import { loadFonts } from '@/platform/fonts';
 import { scriptsAreThere } from '@/platform/scripts';
 import { hideSplash } from '@/platform/splash';
 import { storage } from '@/platform/storage';
+import { CatchAll, failing } from './CatchAll';
 import { Loading } from './Loading';
 import { loadMain } from './loadMain';
 
@@ -21,7 +22,7 @@ const loadFirstScreen = async (): Promise<ComponentType> => {
 };
 
 /** Begun with the entry, while the first frame is on its way. */
-const firstScreen = loadFirstScreen();
+const firstScreen = loadFirstScreen().catch(failing);
 
 export const LocaleGate = () => {
   const [Shown, setShown] = useState<ComponentType>();
@@ -40,5 +41,5 @@ export const LocaleGate = () => {
     loadFonts();
   }, [Shown]);
 
-  return Shown ? <Shown /> : null;
+  return <CatchAll>{Shown && <Shown />}</CatchAll>;
 };

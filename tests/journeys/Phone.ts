@@ -75,6 +75,11 @@ export class Phone {
     if (this.crashes[0]) throw this.crashes[0];
   }
 
+  /** For a journey that breaks the app on purpose. */
+  forgetCrashes(): void {
+    this.crashes.length = 0;
+  }
+
   async savePicture(file: string): Promise<void> {
     await this.page.screenshot({ path: file });
   }
