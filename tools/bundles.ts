@@ -2,7 +2,7 @@
 import { execFile } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
 export type Platform = 'web' | 'android' | 'ios';
@@ -18,6 +18,8 @@ const SOURCES = [
   'src',
 ];
 const GENERATED = join('src', 'locales', 'generated');
+const FOR_NODE = 'tests/phones/build';
+const EXPO = 'node_modules/expo/bin/cli';
 const KEPT = 6;
 
 function* filesIn(path: string): Generator<string> {
@@ -27,16 +29,16 @@ function* filesIn(path: string): Generator<string> {
   else for (const name of readdirSync(path).sort()) yield* filesIn(join(path, name));
 }
 
-function fingerprint(platform: Platform): string {
+function fingerprint(kind: string, sources: string[]): string {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  const hash = createHash('sha256').update(JSON.stringify([platform, settings.sort()]));
-  for (const source of SOURCES) for (const file of filesIn(source)) hash.update(`${file}\n`);
+  const hash = createHash('sha256').update(JSON.stringify([kind, settings.sort()]));
+  for (const source of sources) for (const file of filesIn(source)) hash.update(`${file}\n`);
   return hash.digest('hex').slice(0, 12);
 }
 
-export const run = (program: string, args: string[]) =>
+export const run = (program: string, args: string[], env: Record<string, string> = {}) =>
   promisify(execFile)(process.execPath, [program, ...args], {
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
     maxBuffer: 64 * 1024 * 1024,
   });
 
@@ -48,27 +50,50 @@ export async function makeTexts(): Promise<void> {
 }
 
 /** Gives the folder of the build, made now unless its sources are those of an earlier one. */
-export async function bundle(platform: Platform): Promise<string> {
-  await makeTexts();
-  const folder = join('dist', `${platform}-${fingerprint(platform)}`);
+async function build(kind: string, sources: string[], make: (folder: string) => Promise<unknown>): Promise<string> {
+  const folder = join('dist', `${kind}-${fingerprint(kind, sources)}`);
   if (existsSync(folder)) return folder;
   const unfinished = `${folder}.${process.pid}`;
   mkdirSync('dist', { recursive: true });
   try {
-    await run('node_modules/expo/bin/cli', ['export', '-p', platform, '--output-dir', unfinished]);
+    await make(unfinished);
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {
     rmSync(unfinished, { recursive: true, force: true });
   }
-  dropOldBuilds(platform);
+  dropOldBuilds(kind);
   return folder;
 }
 
+export async function bundle(platform: Platform): Promise<string> {
+  await makeTexts();
+  return build(platform, SOURCES, (folder) => run(EXPO, ['export', '-p', platform, '--output-dir', folder]));
+}
+
+/** A phone's release build as readable JavaScript, with the tests' entry in front of the app's. Needs the texts. */
+export const bundleForNode = (platform: Platform): Promise<string> =>
+  build(`node-${platform}`, [...SOURCES, FOR_NODE], (folder) => {
+    const input = [
+      '--platform',
+      platform,
+      '--entry-file',
+      `${FOR_NODE}/entry.tsx`,
+      '--dev',
+      'false',
+      '--minify',
+      'false',
+    ];
+    const output = ['--bundle-output', join(folder, 'app.js'), '--sourcemap-output', join(folder, 'app.map')];
+    return run(EXPO, ['export:embed', ...input, ...output], {
+      EXPO_OVERRIDE_METRO_CONFIG: resolve(FOR_NODE, 'metro.config.js'),
+    });
+  });
+
 /** A few stay, since a server or a test may still be reading one. */
-function dropOldBuilds(platform: Platform) {
+function dropOldBuilds(kind: string) {
   const changed = (name: string) => statSync(join('dist', name), { throwIfNoEntry: false })?.mtimeMs ?? 0;
   readdirSync('dist')
-    .filter((name) => name.startsWith(`${platform}-`) && !name.includes('.'))
+    .filter((name) => name.startsWith(`${kind}-`) && !name.includes('.'))
     .sort((one, other) => changed(other) - changed(one))
     .slice(KEPT)
     .forEach((name) => rmSync(join('dist', name), { recursive: true, force: true }));

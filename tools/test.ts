@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { bundle, run, type Platform } from './bundles';
+import { runOnPhones } from './phones';
 
 interface Result {
   passed: number;
@@ -54,9 +55,14 @@ const tests = (project: string) => async (): Promise<Result> => {
   return { passed: numPassedTests, failed, skipped: numPendingTests, output };
 };
 
+/** A word each from the tests' entry, the gallery's hook and the sign-in with made-up people. */
+const NOT_IN_A_RELEASE = ['takeHandle', 'pelorinSteps', 'made-up accounts'];
+
 const phoneBundle = (platform: Platform) => async (): Promise<Result> => {
   const folder = await bundle(platform);
   const code = readdirSync(folder, { recursive: true, encoding: 'utf8' }).find((file) => file.endsWith('.hbc'))!;
+  const held = NOT_IN_A_RELEASE.filter((words) => readFileSync(join(folder, code)).includes(words));
+  if (held.length > 0) throw new Error(`The release holds what is only for developers: ${held.join(', ')}`);
   const megabytes = statSync(join(folder, code)).size / 1e6;
   return { passed: 1, failed: 0, note: `${megabytes.toFixed(1)} MB` };
 };
@@ -78,7 +84,7 @@ async function check(name: string, work: () => Promise<Result>): Promise<Result>
 const typeScript = 'node_modules/typescript/bin/tsc';
 
 /**
- * All checks of the project. With `--bundles`, the Android and iOS bundles are made too. The last line says how
+ * All checks of the project. With `--bundles`, the Android and iOS bundles are made and run too. The last line says how
  * many checks passed and failed.
  */
 export async function main(): Promise<void> {
@@ -94,6 +100,7 @@ export async function main(): Promise<void> {
   ]);
   if (process.argv.includes('--bundles')) {
     others.push(await check('Android bundle', phoneBundle('android')), await check('iOS bundle', phoneBundle('ios')));
+    others.push(await check('both bundles, run over every scene', runOnPhones));
   }
 
   const total = (kind: 'passed' | 'failed' | 'skipped') =>

@@ -1,0 +1,162 @@
+import { randomUUID } from 'node:crypto';
+import { setImmediate as nextTurn } from 'node:timers/promises';
+import vm from 'node:vm';
+
+import { AS_ON_A_PHONE } from '../phoneEngine';
+import { Clock } from './Clock';
+import type { Handle } from './build/entry';
+import { Emitter, lenient } from './fakes';
+import { expoModules, turboModules } from './nativeModules';
+import { Screen, givenProps, textOf, type View } from './Screen';
+
+export type PhonePlatform = 'android' | 'ios';
+
+/** What outlasts a restart. */
+export interface Kept {
+  items: Map<string, string>;
+  secrets: Map<string, string>;
+  /** The identity token that Google's account chooser answers with. */
+  googleAccount?: string;
+}
+
+/** Longer than any guard against a double tap. */
+const MOMENT = 700;
+/** No network and no person is to blame for these, so they are faults even where the app catches them. */
+const SLIPS = ['ReferenceError', 'TypeError'];
+const FAKE_IT = 'If the library is new, give it a line in tests/phones/nativeModules.ts.';
+
+export const nameOf = (view: View): string => view.props['accessibilityLabel'] || textOf(view);
+
+/** A phone's build of the app in an engine of its own, with nothing of Node or a browser in it. */
+export class NativePhone {
+  readonly faults: string[] = [];
+  readonly clock = new Clock();
+  readonly screen = new Screen((message) => this.fault(message));
+  readonly sounding = new Set<object>();
+  readonly notBackedUp: string[] = [];
+  /** The addresses that the app handed to other apps. */
+  readonly opened: string[] = [];
+  showsSplash = true;
+  /** Answers the app's question for an update. */
+  answerFromStore?: (answer: object) => void;
+  private readonly calls = new Set<Promise<unknown>>();
+  private readonly callable = new Map<string, () => any>();
+  private readonly context = vm.createContext(vm.constants?.DONT_CONTEXTIFY);
+  private readonly global = vm.runInContext('globalThis', this.context);
+
+  constructor(
+    readonly platform: PhonePlatform,
+    readonly kept: Kept,
+    private readonly backendAddress: string,
+  ) {}
+
+  fault(error: unknown): void {
+    const { stack, message = String(error) } = Object(error) as Partial<Error>;
+    const isUnfaked = /Cannot find native module|TurboModuleRegistry.getEnforcing/.test(message);
+    this.faults.push(isUnfaked ? `${message} ${FAKE_IT}` : (stack ?? message));
+  }
+
+  async start(app: vm.Script): Promise<void> {
+    const modules = Object.entries(expoModules(this)).map(([name, known]) => [
+      name,
+      lenient(Object.assign(new Emitter(), known)),
+    ]);
+    const turbo = Object.entries(turboModules(this)).map(([name, known]) => [name, lenient(known)]);
+    Object.assign(this.global, this.clock.globals(this.global.Date), {
+      RN$Bridgeless: true,
+      RN$registerCallableModule: (name: string, make: () => unknown) => this.callable.set(name, make),
+      RN$handleException: (error: unknown) => (this.fault(error), true),
+      HermesInternal: { hasPromise: () => true },
+      nativeLoggingHook() {},
+      nativeFabricUIManager: this.screen.uiManager,
+      nativeModuleProxy: Object.fromEntries(turbo),
+      __nativeComponentRegistry__hasComponent: () => true,
+      // The engine's own.
+      TextEncoder,
+      atob,
+      btoa,
+      expo: {
+        EventEmitter: Emitter,
+        NativeModule: Emitter,
+        SharedObject: Emitter,
+        SharedRef: Emitter,
+        modules: Object.fromEntries(modules),
+        uuidv4: randomUUID,
+        getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+        reloadAppAsync: async () => {},
+      },
+    });
+    vm.runInContext(AS_ON_A_PHONE, this.context);
+    await this.act(() => {
+      app.runInContext(this.context);
+      this.global.console.debug = (what: string, error?: { name?: string; frames?: string }) => {
+        if (SLIPS.includes(error?.name ?? '')) this.fault(`${what}: ${error?.name}\n${error?.frames}`);
+      };
+      this.global.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+    });
+  }
+
+  /** An error as the app knows it. Node's own are none to the app, and lose their message there. */
+  error(message: string): Error {
+    return new this.global.Error(message);
+  }
+
+  takeHandle(): Promise<Handle> {
+    return this.global.takeHandle();
+  }
+
+  /** Whatever host is named, the tests' backend answers: nothing leaves this machine. */
+  fetch(url: string, request: RequestInit): Promise<{ reply: Response; body: Buffer }> {
+    const { pathname, search } = new URL(url);
+    const call = fetch(this.backendAddress + pathname + search, { ...request, redirect: 'manual' })
+      .then(async (reply) => ({ reply, body: Buffer.from(await reply.arrayBuffer()) }))
+      .catch((error: Error) => Promise.reject(this.error(error.message)))
+      .finally(() => this.calls.delete(call));
+    this.calls.add(call);
+    return call;
+  }
+
+  /** Does something to the phone, and lets all happen that follows from it within the time. */
+  async act(deed: () => void, milliseconds = MOMENT): Promise<void> {
+    const end = this.clock.now + milliseconds;
+    for (let work: typeof deed | undefined = deed; work; work = this.clock.next(end)) {
+      try {
+        work();
+        do {
+          await Promise.allSettled(this.calls);
+          await nextTurn();
+        } while (this.calls.size > 0 || this.screen.layOut());
+      } catch (error) {
+        this.fault(error);
+      }
+    }
+  }
+
+  wait(seconds: number): Promise<void> {
+    return this.act(() => {}, seconds * 1000);
+  }
+
+  /** All that answers to a finger now. */
+  controls(): View[] {
+    return this.screen.inSight().filter((view) => {
+      const given = givenProps(view);
+      return (
+        given['onResponderRelease'] && !/Scroll|TextInput/.test(view.kind) && !given['accessibilityState']?.disabled
+      );
+    });
+  }
+
+  tap(view: View): Promise<void> {
+    return this.act(() => this.screen.tap(view, this.clock.now));
+  }
+
+  press(name: string): Promise<void> {
+    const control = this.controls().find((view) => nameOf(view) === name);
+    if (!control) throw new Error(`"${name}" cannot be pressed. The screen shows: ${this.screen.words().join(' | ')}`);
+    return this.tap(control);
+  }
+
+  pressBackKey(): Promise<void> {
+    return this.act(() => this.callable.get('RCTDeviceEventEmitter')!().emit('hardwareBackPress'));
+  }
+}

@@ -1,0 +1,113 @@
+export type Props = Record<string, any>;
+
+/** A native view as React's renderer asked for it. */
+export interface View {
+  tag: number;
+  kind: string;
+  /** As they reach the native side: styles flattened into them, `true` for a handler. */
+  props: Props;
+  children: View[];
+  fiber: { stateNode: { canonical?: { currentProps: Props } } };
+}
+
+export const WINDOW = { width: 390, height: 844 };
+
+const HOLDS_TEXT = /^RCT(Virtual)?Text$|TextInput/;
+/** What lies over everything else while it is there. */
+const LAYERS = ['RCTModalHostView', 'ModalHostView', 'RNSFullWindowOverlay'];
+
+/** The props that the app gave, with its handlers. */
+export const givenProps = (view: View): Props => view.fiber.stateNode.canonical?.currentProps ?? {};
+
+export const textOf = (view: View): string =>
+  view.kind === 'RCTRawText' ? view.props['text'] : view.children.map(textOf).join('');
+
+const within = (view: View, children = (of: View) => of.children): View[] => [
+  view,
+  ...children(view).flatMap((child) => within(child, children)),
+];
+
+const uncovered = ({ kind, children }: View) => (kind === 'RNSScreenStack' ? children.slice(-1) : children);
+
+/** Nothing is laid out here: a view has the size that it asks for, or else a likely one. */
+export const frameOf = ({ props: { width, height } }: View) => ({
+  x: 0,
+  y: 0,
+  width: typeof width === 'number' ? width : WINDOW.width,
+  height: typeof height === 'number' ? height : 300,
+});
+
+/** The native side of React Native's renderer: it keeps the views, and refuses what a phone cannot show. */
+export class Screen {
+  private roots: View[] = [];
+  private unmeasured: View[] = [];
+  private handleEvent?: (fiber: unknown, type: string, event: object) => void;
+
+  constructor(private readonly fault: (message: string) => void) {}
+
+  readonly uiManager = {
+    createNode: (tag: number, kind: string, _root: number, props: Props | null, fiber: View['fiber']) => {
+      const view = { tag, kind, props: props ?? {}, children: [], fiber };
+      if (props?.['onLayout']) this.unmeasured.push(view);
+      return view;
+    },
+    cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
+    cloneNodeWithNewProps: (view: View, props: Props) => ({ ...view, props: { ...view.props, ...props } }),
+    cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => ({
+      ...view,
+      props: { ...view.props, ...props },
+      children: [],
+    }),
+    appendChild: (parent: View, child: View) => {
+      if (child.kind === 'RCTRawText' && !HOLDS_TEXT.test(parent.kind)) {
+        this.fault(`The raw text "${textOf(child)}" stands in a view (${parent.kind}), not in an AppText`);
+      }
+      parent.children.push(child);
+    },
+    createChildSet: () => [],
+    appendChildToSet: (set: View[], child: View) => set.push(child),
+    completeRoot: (_root: number, set: View[]) => (this.roots = set),
+    registerEventHandler: (handler: Screen['handleEvent']) => (this.handleEvent = handler),
+    measure: (view: View, answer: (...numbers: number[]) => void) =>
+      answer(0, 0, frameOf(view).width, frameOf(view).height, 0, 0),
+    measureInWindow: (view: View, answer: (...numbers: number[]) => void) => answer(...Object.values(frameOf(view))),
+    measureLayout: (view: View, _other: View, _fail: unknown, answer: (...numbers: number[]) => void) =>
+      answer(...Object.values(frameOf(view))),
+    dispatchCommand() {},
+    setNativeProps() {},
+    setIsJSResponder() {},
+    sendAccessibilityEvent() {},
+    configureNextLayoutAnimation() {},
+  };
+
+  send(view: View, type: string, event: object = {}): void {
+    this.handleEvent?.(view.fiber, type, { target: view.tag, ...event });
+  }
+
+  /** Tells the new views their size. False if there were none. */
+  layOut(): boolean {
+    const views = this.unmeasured.splice(0);
+    for (const view of views) this.send(view, 'topLayout', { layout: frameOf(view) });
+    return views.length > 0;
+  }
+
+  /** The views of the uppermost dialog or scene, in reading order. */
+  inSight(): View[] {
+    const all = this.roots.flatMap((root) => within(root, uncovered));
+    const layer = all.findLast(({ kind }) => LAYERS.includes(kind));
+    return layer ? within(layer) : all;
+  }
+
+  words(): string[] {
+    return this.inSight()
+      .filter(({ kind }) => kind === 'RCTText')
+      .map(textOf);
+  }
+
+  /** A finger comes down on the view and is lifted. */
+  tap(view: View, timestamp: number): void {
+    const touch = { identifier: 0, target: view.tag, timestamp, pageX: 9, pageY: 9, locationX: 9, locationY: 9 };
+    this.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    this.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
+}

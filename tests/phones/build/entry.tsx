@@ -1,0 +1,28 @@
+/** The app's own entry, and a handle on its insides. Only the tests' build begins here, so no release has the handle. */
+import '../../../index';
+
+import { requireNativeModule } from 'expo';
+import { Pressable, View } from 'react-native';
+import { crashReporter } from '@/platform/crashReporter';
+import { offered } from './stepsOnShow';
+
+crashReporter.report = (error) => console.debug('Reported as a crash', error);
+
+/** Screens with a fault each, most of which a browser forgives. */
+const planted = {
+  rawText: () => <View>{offered.size && <View />}</View>,
+  browserCall: () => <Pressable onPress={async () => localStorage.clear()} />,
+  unsafeBuiltIn: () => <View testID={['one'].toSorted().join()} />,
+  unfakedModule: () => <View testID={requireNativeModule('Planted').name} />,
+};
+
+async function takeHandle() {
+  const { router, openScenes } = await import('@/navigation/router');
+  const { drawerPages } = await import('@/navigation/stack');
+  const { rowOf } = await import('@/components/AppNavigator/sceneTable');
+  return { router, openScenes, drawerPages, rowOf, planted, steps: () => [...offered].at(-1) };
+}
+
+export type Handle = Awaited<ReturnType<typeof takeHandle>>;
+
+Object.assign(globalThis, { takeHandle });

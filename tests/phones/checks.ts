@@ -1,0 +1,90 @@
+import { NavigationScenes as Scenes, type SceneKey } from '../../src/navigation/NavigationScenes';
+import { LONG } from '../../tools/gallery/samples';
+import { sceneRows } from '../../tools/gallery/sceneRows';
+import { experienced, visits } from '../../tools/gallery/visits';
+import type { Handle } from './build/entry';
+import { explore, type Return } from './explore';
+import { onlyOnPhones } from './onlyOnPhones';
+import type { Outcome, Tester, Visit } from './Tester';
+
+type Check = (tester: Tester) => Promise<Outcome>;
+
+const therapistScenes: string[] = Object.entries(Scenes).flatMap(([name, key]) =>
+  name.startsWith('PROFESSIONAL_CONNECT_EXPERT') ? [key] : [],
+);
+
+/** Opens the scene with its sample, presses its way through, and then shows every step that pressing did not reach. */
+const through =
+  (key: SceneKey): Visit =>
+  async (phone, trail) => {
+    const { router, openScenes, drawerPages, rowOf, steps } = await phone.takeHandle();
+    const move = router as Record<'push' | 'reset', (key: SceneKey, inputs?: object) => void>;
+    let id: string | undefined;
+    const isDrawerPage = drawerPages.includes(key);
+
+    const closeAbove = async (at: number) => {
+      for (let above = router.count() - 1 - at; above > 0; above -= 1) await phone.act(router.pop);
+    };
+    const open = async () => {
+      await closeAbove(0);
+      await phone.act(() => (isDrawerPage ? move.reset(key) : move.push(key, rowOf(key)!.sample)));
+      id = router.current()?.id;
+    };
+    const comeBack = async (): Promise<Return> => {
+      // Somebody who has signed out has no scenes.
+      if (router.count() === 0) return 'gone';
+      const at = openScenes().findIndex((scene) => scene.id === id && (!isDrawerPage || scene.inputs['page'] === key));
+      await (at < 0 ? open() : closeAbove(at));
+      return at < 0 ? 'reopened' : 'stayed';
+    };
+
+    if (router.count() === 0) throw new Error(`The app did not open. It shows: ${phone.screen.words().join(' | ')}`);
+    await open();
+    const ids = steps()?.ids ?? [];
+    await explore(phone, comeBack, trail);
+    if (ids.length > 0) await open();
+    for (const step of ids) {
+      if (phone.faults.length > 0 || (await comeBack()) === 'gone') return;
+      trail.push(`(step ${step})`);
+      await phone.act(() => (steps()?.fill(LONG), steps()?.show(step)));
+    }
+    if (phone.platform === 'android') await phone.pressBackKey();
+    await closeAbove(0);
+    if (phone.sounding.size > 0) phone.fault('A recording plays on after its page was left');
+  };
+
+const sceneChecks = sceneRows().flatMap(({ key }): [string, Check][] => {
+  const person = therapistScenes.includes(key) ? 'meera' : 'asha';
+  const asNewcomer: [string, Check] = [`${key}-new`, (tester) => tester.visit(person, {}, through(key))];
+  return [
+    [key, (tester) => tester.visit(person, experienced, through(key))],
+    ...(visits.some(({ name }) => name === asNewcomer[0]) ? [asNewcomer] : []),
+  ];
+});
+
+/** Passes only if a scene with the planted fault fails, and for that reason. */
+const finds =
+  (fault: keyof Handle['planted'], said: RegExp): Check =>
+  async (tester) => {
+    const { faults, trail } = await tester.visit('asha', {}, async (phone, trail) => {
+      const { rowOf, planted } = await phone.takeHandle();
+      Object.assign(rowOf(Scenes.ABOUT)!, { screen: async () => planted[fault] });
+      await through(Scenes.ABOUT)(phone, trail);
+    });
+    return { trail, faults: said.test(faults[0] ?? '') ? [] : [`The planted fault was not found`, ...faults] };
+  };
+
+/** All that is tried on each phone, by name. */
+export const checks = new Map<string, Check>([
+  ['firstRun', (tester) => tester.firstRun('asha')],
+  ['firstRun-therapist', (tester) => tester.firstRun('meera')],
+  ...sceneChecks,
+  ...Object.entries(onlyOnPhones).map(([name, visit]): [string, Check] => [
+    name,
+    (tester) => tester.visit('asha', experienced, visit),
+  ]),
+  ['planted-rawText', finds('rawText', /raw text "0"/)],
+  ['planted-browserCall', finds('browserCall', /localStorage is not defined.*\n.*entry\.tsx:\d+/)],
+  ['planted-unsafeBuiltIn', finds('unsafeBuiltIn', /toSorted is not a function/)],
+  ['planted-unfakedModule', finds('unfakedModule', /'Planted'.*nativeModules\.ts/)],
+]);

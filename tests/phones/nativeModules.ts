@@ -1,0 +1,138 @@
+/**
+ * The native side of the app's libraries, by the name under which each library asks for it (look for
+ * `requireNativeModule` or `TurboModuleRegistry` in its source). One more is one more line: `{}` will do until the app
+ * needs an answer, since a method that is not named here does nothing. Native views need no line.
+ */
+import { answers, constants, fetchClasses, granted, keyValueDatabase, nativeClass } from './fakes';
+import type { NativePhone } from './NativePhone';
+import { WINDOW, frameOf, type View } from './Screen';
+
+type Modules = Record<string, object>;
+
+export const expoModules = (phone: NativePhone): Modules => ({
+  ExpoAsset: { downloadAsync: async (url: string) => url },
+  ExpoAudio: {
+    AudioPlayer: audioPlayer(phone),
+    AudioRecorder: nativeClass({ uri: 'file:///cache/recording.m4a', stop: answers(), getStatus: () => ({}) }),
+    AudioPlaylist: nativeClass(),
+    getRecordingPermissionsAsync: granted,
+    requestRecordingPermissionsAsync: granted,
+  },
+  ExpoBackgroundNotificationTasksModule: {},
+  ExpoBadgeModule: {},
+  ExpoDevice: { modelName: 'Node', osVersion: '15', platformApiLevel: 35 },
+  ExpoFetchModule: fetchClasses((url, request) => phone.fetch(url, request)),
+  ExpoInAppUpdates: {
+    checkForUpdate: () => new Promise((answer) => (phone.answerFromStore = answer)),
+    startUpdate: () => phone.fault('An update that the library fetches restarts the app unasked'),
+  },
+  ExpoLocalization: { getLocales: () => [{ languageCode: 'en', regionCode: 'IN' }] },
+  ExpoNetwork: { getNetworkStateAsync: answers({ isConnected: true }) },
+  ExpoNotificationCategoriesModule: {},
+  ExpoNotificationChannelGroupManager: {},
+  ExpoNotificationChannelManager: {},
+  ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+  ExpoNotificationPresenter: {},
+  ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: answers([]) },
+  ExpoNotificationsEmitter: {},
+  ExpoNotificationsHandlerModule: {},
+  ExpoPushTokenManager: { getDevicePushTokenAsync: answers('push-token') },
+  ExpoScreenOrientation: {},
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => phone.kept.secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => phone.kept.secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key: string) => phone.kept.secrets.delete(key),
+  },
+  ExpoSplashScreen: { hide: () => (phone.showsSplash = false) },
+  ExpoSQLite: { defaultDatabaseDirectory: '/documents/SQLite', ...keyValueDatabase(phone.kept.items) },
+  ExpoStoreReview: { requestReview: answers() },
+  NotificationsServerRegistrationModule: {},
+});
+
+export const turboModules = (phone: NativePhone): Modules => ({
+  ReactNativeBlobUtil: {
+    ...constants({ DocumentDir: '/documents', CacheDir: '/cache' }),
+    excludeFromBackupKey: async (url: string) => phone.notBackedUp.push(url),
+  },
+  RNCSafeAreaContext: constants({ initialWindowMetrics: { frame: { x: 0, y: 0, ...WINDOW }, insets: EDGES } }),
+  RNCWebViewModule: {},
+  RNGoogleSignin: {
+    ...constants({}),
+    configure: answers(),
+    playServicesAvailable: answers(true),
+    signIn: answers({ user: {} }),
+    signInSilently: answers({ user: {} }),
+    getTokens: async () => ({ idToken: phone.kept.googleAccount }),
+  },
+  RNSModule: {},
+  RNSVGRenderableModule: {},
+  RNSVGSvgViewModule: {},
+  ...reactNative(phone),
+});
+
+const EDGES = { top: 24, right: 0, bottom: 16, left: 0 };
+const SIZE = { ...WINDOW, scale: 3, fontScale: 1 };
+const no = (answer: (enabled: boolean) => void) => answer(false);
+
+const linking = (phone: NativePhone) => ({
+  getInitialURL: answers(null),
+  canOpenURL: answers(true),
+  openURL: async (url: string) => phone.opened.push(url),
+});
+
+const reactNative = (phone: NativePhone): Modules => ({
+  ...(phone.platform === 'android'
+    ? {
+        AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
+        DeviceEventManager: {},
+        IntentAndroid: linking(phone),
+        SoundManager: {},
+      }
+    : {
+        AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },
+        KeyboardObserver: {},
+        LinkingManager: linking(phone),
+      }),
+  Appearance: { getColorScheme: () => 'light' },
+  AppState: constants({ initialAppState: 'active' }),
+  DeviceInfo: constants({ Dimensions: { window: SIZE, screen: SIZE } }),
+  ExceptionsManager: {},
+  I18nManager: constants({ isRTL: false }),
+  ImageLoader: {},
+  [phone.platform === 'ios' ? 'NativeAnimatedTurboModule' : 'NativeAnimatedModule']: {
+    startAnimatingNode(_id: number, _node: number, { iterations }: { iterations: number }, end: (how: object) => void) {
+      if (iterations !== -1) phone.clock.after(250, () => end({ finished: true }));
+    },
+  },
+  NativeDOMCxx: { getBoundingClientRect: (view: View) => Object.values(frameOf(view)), ...phone.screen.uiManager },
+  NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => void Promise.resolve().then(work) },
+  NativeReactNativeFeatureFlagsCxx: {},
+  PlatformConstants: constants({ Version: 35, osVersion: '18.0', reactNativeVersion: { major: 0, minor: 86 } }),
+  SourceCode: constants({ scriptURL: 'file:///app/main.jsbundle' }),
+  StatusBarManager: constants({ HEIGHT: EDGES.top }),
+  Vibration: {},
+});
+
+/** As on a phone, it is heard until it is paused or released, and of no use once it is released. */
+const audioPlayer = (phone: NativePhone) =>
+  class extends nativeClass({ currentTime: 0, duration: 60, seekTo: answers() }) {
+    private isReleased = false;
+    constructor() {
+      super();
+      this.sound(false);
+    }
+    get playing() {
+      return phone.sounding.has(this);
+    }
+    play = () => this.sound(true);
+    pause = () => this.sound(false);
+    override release() {
+      phone.sounding.delete(this);
+      this.isReleased = true;
+    }
+    private sound(playing: boolean) {
+      if (this.isReleased) throw phone.error('The player was used after its release');
+      phone.sounding[playing ? 'add' : 'delete'](this);
+      phone.clock.after(1, () => this.isReleased || this.emit('playbackStatusUpdate', { playing, isLoaded: true }));
+    }
+  };

@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict';
+
+import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
+import type { Visit } from './Tester';
+
+/** What a browser cannot show, as it is the native side that does it. */
+export const onlyOnPhones: Record<string, Visit> = {
+  async voiceEndsWithItsPage(phone) {
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.SC_UNIT7));
+    await phone.press('Play');
+    assert.equal(phone.sounding.size, 1, 'The recording is not heard');
+    await phone.act(router.pop);
+    assert.equal(phone.sounding.size, 0, 'The recording plays on');
+  },
+
+  async updateIsOnlyOffered(phone) {
+    if (phone.platform === 'ios') return assert.equal(phone.answerFromStore, undefined);
+    await phone.act(() => phone.answerFromStore!({ updateAvailable: true, flexibleAllowed: true }));
+    await phone.press('Update');
+    assert.match(phone.opened.join(), /^https:\/\/play\.google\.com\//);
+  },
+
+  async crashLeavesNumbersToCall(phone) {
+    const { rowOf, router } = await phone.takeHandle();
+    // A bar stands outside what catches the crash of a scene.
+    rowOf(Scenes.ABOUT)!.bar!.title = () => {
+      throw phone.error('planted');
+    };
+    await phone.act(() => router.push(Scenes.ABOUT));
+    assert.match(phone.faults.splice(0).join(), /planted/);
+    await phone.press('In danger, call 112.');
+    await phone.press('To talk, call Tele-MANAS on 14416.');
+    assert.deepEqual([...phone.opened], ['tel:112', 'tel:14416']);
+  },
+};
