@@ -1,9 +1,11 @@
+import type { LocaleKey } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { PlainScene } from '@/navigation/sceneInputs';
-import { BreakingBarrierTypes, type BreakingBarrierType } from '@/state/breakingBarriers';
+import type { BreakingBarrierType } from '@/state/breakingBarriers';
 import { storedLook, type HomeSectionItem } from '@/state/homeCards';
 import type { RootState } from '@/state/tree';
 import { Colors } from '@/theme/Colors';
+import { barriers, cardKeyOf } from './barriers';
 
 /** A level, a barrier or a module that can stand on the home page. */
 export interface HomeEntry {
@@ -11,6 +13,8 @@ export interface HomeEntry {
   componentKey: string;
   /** In English, as everything that the tree keeps. */
   title: string;
+  /** The text that shows it, where the stored labels know none. */
+  name?: LocaleKey;
   goto: PlainScene;
   /** The ring, and what is left of it. */
   themeColor: string;
@@ -45,37 +49,15 @@ interface BarrierEntry extends HomeEntry {
   barrier: BreakingBarrierType;
 }
 
-const barrierScenes: readonly PlainScene[] = [
-  Scenes.BARRIER_ONE,
-  Scenes.BARRIER_TWO,
-  Scenes.BARRIER_THREE,
-  Scenes.BARRIER_FOUR,
-  Scenes.BARRIER_FIVE,
-  Scenes.BARRIER_SIX,
-  Scenes.BARRIER_SEVEN,
-  Scenes.BARRIER_EIGHT,
-  Scenes.BARRIER_NINE,
-  Scenes.BARRIER_TEN,
-  Scenes.BARRIER_ELEVEN,
-  Scenes.BARRIER_TWELVE,
-  Scenes.BARRIER_THIRTEEN,
-  Scenes.BARRIER_FOURTEEN,
-  Scenes.BARRIER_FIFTEEN,
-  Scenes.BARRIER_SIXTEEN,
-  Scenes.BARRIER_SEVENTEEN,
-];
-
 /** In the order of the Breaking Barriers menu. */
-export const barrierEntries: readonly BarrierEntry[] = Object.values(BreakingBarrierTypes).map((barrier, at) => {
-  const componentKey = barrier === BreakingBarrierTypes.BARRIER_ELEVEN ? 'Afraid of trying again' : barrier;
-  return {
-    barrier,
-    componentKey,
-    title: componentKey,
-    goto: barrierScenes[at]!,
-    ...ring(Colors.SUMMER_SKY, Colors.HOME_BARRIERS_BLUE),
-  };
-});
+export const barrierEntries: readonly BarrierEntry[] = barriers.map((barrier) => ({
+  barrier: barrier.type,
+  componentKey: cardKeyOf(barrier),
+  title: cardKeyOf(barrier),
+  name: (barrier.card ?? barrier).name,
+  goto: barrier.goto,
+  ...ring(Colors.SUMMER_SKY, Colors.HOME_BARRIERS_BLUE),
+}));
 
 /** Where the tree keeps each module. */
 const moduleStates = {

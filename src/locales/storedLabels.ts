@@ -7,55 +7,11 @@ const numbered = <const Prefix extends string, First extends number>(
   labels: readonly string[],
 ) => labels.map((label, at): [string, LocaleKey] => [label, `${prefix}${first + at}` as LocaleKey]);
 
-const barriers = [
-  'It’s just a passing phase',
-  'Prefer help from family or friends',
-  'Counselling will mean I’m weak',
-  'Afraid how it affects my job or family',
-  'Fear of negative labels',
-  'Difficult to get support to seek help',
-  'Others don’t think it’s a problem',
-  'Talking might make it worse',
-  'Dislike talking about my feelings',
-  'Doubts about treatment options',
-  'Afraid of trying again',
-  'Doubtful if therapy helps',
-  'I don’t trust therapists',
-  'Inaccessibility of services',
-  'Professional help is costly',
-  'No time to consult',
-  'Difficult to leave home',
-];
-
-const barrierScenes = [
-  'barrierOneFirst',
-  'barrierTwoFirst',
-  'barrierThirdFirst',
-  'barrierFour',
-  'barrierFiveIntro',
-  'barrierSix',
-  'barrierSevenFirst',
-  'barrierEightFirst',
-  'barrierNineChat',
-  'barrierTen',
-  'barrierEleven',
-  'barrierTwelveFirst',
-  'barrierThirteenIntro',
-  'barrierFourteen',
-  'barrierFifteen',
-  'barrierSixteenFirst',
-  'barrierSeventeen',
-];
-
 /**
  * The state keeps English labels: answers, names, sections. This says which text shows each of them in the
  * language of the day.
  */
 const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
-  ...numbered('components_Home_data_', 1, barriers),
-  ['Afraid to consult a professional again', 'components_key_AFRAID_TO_CONSULT_A_PROFESSIONAL_AGAIN'],
-  ...numbered('components_Home_data_', 1, barrierScenes),
-
   // Features, modules and their levels
   ['Self-Help', 'components_Home_ExploreCard_ExploreCard_4'],
   ['Breaking Barriers', 'components_DrawerContent_DrawerContent_14'],
@@ -109,12 +65,6 @@ const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ['Coping with Crisis', 'components_Home_data_54'],
   ['My Self-Help Toolkit', 'components_Home_data_56'],
   ['My Coping with Crisis', 'components_Home_data_55'],
-  ['Don’t think I need professional help', 'components_BreakingBarriers_Menu_data_2'],
-  ['I am worried about the social consequences', 'components_BreakingBarriers_Menu_data_3'],
-  ['No one will support me to seek help', 'components_BreakingBarriers_Menu_data_4'],
-  ['It is difficult to talk about my emotions', 'components_BreakingBarriers_Menu_data_6'],
-  ['I have doubts about treatment', 'components_BreakingBarriers_Menu_data_7'],
-  ['I have practical difficulties in seeking help', 'components_BreakingBarriers_Menu_data_8'],
 
   // What the suggested features say of themselves
   ...numbered('components_Home_data_', 170, [
@@ -217,6 +167,6 @@ export const storedLabel = (label: string): string => {
   return key ? Translation(key) : '';
 };
 
-/** The name of a level, barrier or module, which the map knows by its scene or by its key. */
-export const nameOf = ({ goto, componentKey }: { goto: string; componentKey: string }): string =>
-  storedLabel(goto) || storedLabel(componentKey);
+/** The name of a level, barrier or module: its own text, or the one that the map knows by its scene or its key. */
+export const nameOf = (entry: { goto: string; componentKey: string; name?: LocaleKey }): string =>
+  entry.name ? Translation(entry.name) : storedLabel(entry.goto) || storedLabel(entry.componentKey);

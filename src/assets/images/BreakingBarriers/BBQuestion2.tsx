@@ -1,0 +1,24 @@
+import { Blob, cloth, Door, Ground, Person, Picture, Question, Thought, tints, type DrawingProps } from '../kit';
+
+/** The next door stands open, and need not be taken today. */
+export const BBQuestion2 = (props: DrawingProps) => (
+  <Picture box={[300, 260]} {...props}>
+    <Blob tint={tints.barriers} kind={1} />
+    <Ground colour={tints.barriers.soft} />
+    <Door x={226} y={240} scale={1.1} colour={tints.barriers.main} />
+    <Person
+      x={84}
+      y={242}
+      scale={0.8}
+      outfit="shirt"
+      hair="side"
+      mood="plain"
+      look={0.9}
+      colour={cloth.teal}
+      right="chin"
+    />
+    <Thought x={116} y={78} scale={0.8}>
+      <Question />
+    </Thought>
+  </Picture>
+);
