@@ -21,6 +21,8 @@ export const config = {
   /** Holds the sections "#privacy" and "#deleteAccount". */
   webSite: process.env.EXPO_PUBLIC_WEB_SITE || `${backendHost}/site.html`,
   storePage: process.env.EXPO_PUBLIC_STORE_PAGE || 'https://play.google.com/store/apps/details?id=org.pelorin.app',
+  /** Videos that play in place of the app's own films. */
+  videoIds: process.env.EXPO_PUBLIC_VIDEO_IDS || '',
   videoLinkPrefix: process.env.EXPO_PUBLIC_VIDEO_LINK_PREFIX || 'https://youtu.be/',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || undefined,
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || undefined,

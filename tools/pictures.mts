@@ -27,7 +27,11 @@ const wanted = process.argv.slice(2);
 /** Every component that a file exports is a drawing; the kit holds parts, not drawings. */
 const exported = /^export const (\w+) = \(/gm;
 const drawingsIn = (file: string) => {
-  const names = [...readFileSync(join(images, file), 'utf8').matchAll(exported)].map(([, name]) => name!);
+  const code = readFileSync(join(images, file), 'utf8');
+  const named = (pattern: RegExp) => [...code.matchAll(pattern)].map(([, name]) => name!);
+  // A film is a table of pictures without their frame.
+  if (file.startsWith('Films')) return named(/^ {2}(Films_\w+):/gm).map((name) => ({ file, part: 'film', name }));
+  const names = named(exported);
   // All icons are one component that is told which one to draw.
   if (names[0] === 'Icon') return Object.keys(iconPaths).map((name) => ({ file, part: 'Icon', name }));
   return names.map((name) => ({ file, part: name, name }));
@@ -44,9 +48,15 @@ const entry = `
   import { createElement } from 'react';
   import { createRoot } from 'react-dom/client';
   import { SetupAppLocale } from '@/locales';
+  import { FILM_GRID } from './Films';
+  import { Picture } from './kit';
   ${drawings.map(({ file, part }, at) => `import { ${part} as d${at} } from './${file}';`).join('\n')}
   const all = { ${drawings.map((_, at) => `d${at}`).join(', ')} };
-  const draw = (node) => createRoot(node).render(createElement(all['d' + node.dataset.at], { name: node.title }));
+  const drawn = (part, name) =>
+    name.startsWith('Films_')
+      ? createElement(Picture, { box: FILM_GRID }, part[name])
+      : createElement(part, { name });
+  const draw = (node) => createRoot(node).render(drawn(all['d' + node.dataset.at], node.title));
   SetupAppLocale(() => document.querySelectorAll('[data-at]').forEach(draw));
 `;
 
@@ -83,6 +93,7 @@ for (const folder of folders) {
     body { font: 13px sans-serif; background: ${ground} }
     figure { margin: 0; border: 1px dashed #ddd } figcaption { padding: 4px; color: #555 }
     figure > div { width: ${size}px; height: ${size}px; display: flex }
+    [title^=Films_] { height: auto !important; aspect-ratio: 1.6 }
   </style>${cells.join('')}`);
   await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
   await page.waitForFunction(() => !document.querySelector('[data-at]:empty'));

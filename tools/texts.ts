@@ -37,7 +37,8 @@ if (faults.length > 0) {
 function readTexts(locale: string): TextFile[] {
   const files: TextFile[] = [];
   for (const file of readdirSync(join(source, locale)).sort()) {
-    if (!file.endsWith('.json')) continue;
+    // The films fetch their captions themselves, and the compiler sees that no language lacks one.
+    if (!file.endsWith('.json') || file === 'films.json') continue;
     try {
       const texts = JSON.parse(readFileSync(join(source, locale, file), 'utf8'));
       files.push({ name: basename(file, '.json'), texts });

@@ -1,3 +1,4 @@
+import type { VideoName } from '@/components/Common/CustomVideo';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { Colors } from '@/theme';
@@ -5,7 +6,7 @@ import type { ShelfInputs, ResourceScene } from './Resources/resources';
 
 declare module '@/navigation/sceneInputs' {
   interface SceneInputs extends Record<ResourceScene, ShelfInputs> {
-    [Scenes.RESOURCES_VIDEOS_YOUTUBE]: { title: string; videoID: string };
+    [Scenes.RESOURCES_VIDEOS_YOUTUBE]: { title: string; video: VideoName };
   }
 }
 
@@ -61,6 +62,6 @@ export const homeScenes: SceneRow[] = [
     screen: () => import('./Resources/ResourceVideo').then((module) => module.ResourceVideo),
     source: 'src/components/Home/Resources/ResourceVideo',
     bar: { ...grey, title: ({ title }) => String(title ?? '') },
-    sample: { title: 'Emotions and mood', videoID: 'z-IR48Mb3W0' },
+    sample: { title: 'Emotions and mood', video: 'EMOTIONS_MOOD' },
   },
 ];

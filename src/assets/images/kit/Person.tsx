@@ -56,7 +56,7 @@ export interface PersonProps extends HeadProps {
 }
 
 /** How far the ground is below the base of the neck. */
-const heights: Record<Pose, number> = { stand: 192, walk: 192, floor: 112, chair: 150, knees: 100, half: 86 };
+export const heights: Record<Pose, number> = { stand: 192, walk: 192, floor: 112, chair: 150, knees: 100, half: 86 };
 
 /** How far down the arm a sleeve goes. */
 const sleeves: Record<Outfit, number> = { sari: 0.36, kurta: 0.92, salwar: 0.62, shirt: 0.94, tee: 0.34, shawl: 0.92 };

@@ -1,10 +1,11 @@
-import { CustomVideo, VideoUrls } from '@/components/Common/CustomVideo';
+import { CustomVideo, type VideoName } from '@/components/Common/CustomVideo';
 import { Paragraph } from '@/components/Common/Pages';
+import { Colors } from '@/theme';
 import { BarrierPages, type Onward } from './BarrierPages';
 
 interface Props extends Onward {
   caption: string;
-  video: keyof typeof VideoUrls;
+  video: VideoName;
   onVideoStart?: () => void;
 }
 
@@ -13,7 +14,7 @@ export const VideoComponent = ({ caption, video, onVideoStart, ...onward }: Prop
   const page = (
     <>
       <Paragraph>{caption}</Paragraph>
-      <CustomVideo url={VideoUrls[video].youtubeId} onVideoStart={onVideoStart} />
+      <CustomVideo video={video} onVideoStart={onVideoStart} color={Colors.SUMMER_SKY} />
     </>
   );
   return <BarrierPages {...onward} pages={[page]} />;

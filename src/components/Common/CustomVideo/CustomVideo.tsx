@@ -1,83 +1,56 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View, type DimensionValue } from 'react-native';
+import { use, useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Translation } from '@/locales';
-import { ConnectivityCheck } from '@/platform/networkState';
-import { OrientationLock } from '@/platform/orientation';
-import { VideoFrame } from '@/platform/videoFrame';
-import type { VideoReport } from '@/platform/videoFrame.types';
-import { Colors, space, surface, text } from '@/theme';
-import { useScreenFrame } from '@/navigation/useScreenFrame';
-import { TextButton } from '../Tap';
+import { ShownContext, useScreenFrame } from '@/navigation/useScreenFrame';
+import { Colors, space, text } from '@/theme';
 import { AppText } from '../Text';
+import { EmbeddedVideo } from './EmbeddedVideo';
+import { OwnFilm } from './OwnFilm';
+import { VideoUrls, type VideoName } from './videoUrls';
 
 interface Props {
-  /** The video's id on the video site, not an address. */
-  url: string;
+  video: VideoName;
+  /** What a screen reader calls it. */
   title?: string;
-  width?: DimensionValue;
+  /** Of a film's controls. */
+  color?: string;
+  /** Told once, however often it is paused or played again. */
   onVideoStart?: () => void;
 }
 
-/** So long without a word from the player means that it cannot be reached. */
-const PATIENCE = 15_000;
-
-/** One online video. It starts by itself, and the phone turns while it fills the screen. */
+/** A video that starts by itself: the one on the video site that the settings name, or else the app's own film. */
 export const CustomVideo = ({
-  url,
+  video,
   title = Translation('components_Common_CustomVideo_1'),
-  width = '100%',
+  color = Colors.CHETWODE_BLUE,
   onVideoStart,
 }: Props) => {
   useScreenFrame({ source: 'src/components/Common/CustomVideo/CustomVideo' });
-  const [state, setState] = useState<'waiting' | 'reached' | 'started' | 'unreachable'>('waiting');
-  const [tries, setTries] = useState(1);
-  const started = useRef(false);
+  const shown = use(ShownContext);
+  const [removed, setRemoved] = useState<VideoName>();
+  const started = useRef<VideoName>(undefined);
+  const start = useCallback(() => {
+    if (started.current === video) return;
+    started.current = video;
+    onVideoStart?.();
+  }, [video, onVideoStart]);
 
-  useEffect(() => {
-    if (state !== 'waiting') return undefined;
-    const giveUp = () => setState('unreachable');
-    const timer = setTimeout(giveUp, PATIENCE);
-    void ConnectivityCheck.isNetworkAvailable().then((online) => online === false && giveUp());
-    return () => clearTimeout(timer);
-  }, [state, tries]);
-
-  useEffect(() => OrientationLock.lockToPortrait, []);
-
-  const report = useCallback(
-    (heard: VideoReport) => {
-      if (heard === 'ready') setState((now) => (now === 'started' ? now : 'reached'));
-      if (heard === 'fullScreen') OrientationLock.lockToLandscape();
-      if (heard === 'smallScreen') OrientationLock.lockToPortrait();
-      if (heard !== 'playing' && heard !== 'buffering') return;
-      setState('started');
-      if (!started.current) onVideoStart?.();
-      started.current = true;
-    },
-    [onVideoStart],
-  );
-
-  if (state === 'unreachable') {
-    const again = () => {
-      setTries(tries + 1);
-      setState('waiting');
-    };
-    return (
-      <View style={[styles.box, surface.centred, styles.failed, { width }]}>
-        <AppText style={text.centred}>{Translation('components_Common_CustomVideo_2')}</AppText>
-        <TextButton text={Translation('components_Common_CustomVideo_3')} onPress={again} />
-      </View>
-    );
-  }
+  const id = VideoUrls[video].youtubeId;
   return (
-    <View style={[styles.box, { width }]}>
-      <VideoFrame key={tries} id={url} title={title} onReport={report} />
-      {state !== 'started' && <ActivityIndicator size="large" color={Colors.MALIBU} style={styles.spinner} />}
+    <View key={video} style={styles.box}>
+      {removed === video && (
+        <AppText role="alert" style={[text.small, text.centred]}>
+          {Translation('components_Common_CustomVideo_4')}
+        </AppText>
+      )}
+      {id && removed !== video ? (
+        // Left in place under another scene, it would go on talking.
+        shown && <EmbeddedVideo id={id} title={title} onStart={start} onRemoved={() => setRemoved(video)} />
+      ) : (
+        <OwnFilm name={video} title={title} color={color} onStart={start} />
+      )}
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  box: { height: 220, overflow: 'hidden', borderRadius: 14, backgroundColor: Colors.BLUE_BLACK },
-  failed: { gap: space.m, padding: space.m, backgroundColor: Colors.WHITE_SMOKE },
-  spinner: { position: 'absolute', top: 90, alignSelf: 'center', pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ box: { alignSelf: 'stretch', gap: space.s } });

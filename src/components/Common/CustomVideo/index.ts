@@ -1,2 +1,2 @@
 export { CustomVideo } from './CustomVideo';
-export { VideoUrls } from './videoUrls';
+export { VideoUrls, type VideoName } from './videoUrls';

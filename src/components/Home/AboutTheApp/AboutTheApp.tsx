@@ -8,6 +8,8 @@ import { TextBlocks } from '@/components/Common/TextBlocks';
 import { TileList } from '@/components/Common/TileList';
 import { config } from '@/config';
 import { GetCurrentLocale } from '@/locales';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
 import { platformName } from '@/platform/device';
 import { space, surface, text } from '@/theme';
 import { aboutTheAppData, disclaimerText, disclaimerTitle, videoLinksData, videoLinksTitle } from './data';
@@ -25,12 +27,11 @@ export const AboutTheApp = () => (
         <Heading style={surface.fill}>{videoLinksTitle}</Heading>
       </View>
       <TileList
-        tiles={videoLinksData.map(({ url, text: title }) => ({
-          title,
-          icon: 'external-link',
-          role: 'link',
-          onPress: () => void openOutside(url),
-        }))}
+        tiles={videoLinksData.map(({ video, url, text: title }) =>
+          url
+            ? { title, icon: 'external-link', role: 'link', onPress: () => void openOutside(url) }
+            : { title, icon: 'play', onPress: () => router.push(Scenes.RESOURCES_VIDEOS_YOUTUBE, { title, video }) },
+        )}
       />
     </View>
     <TextBlocks blocks={[{ title: disclaimerTitle, body: disclaimerText }]} />

@@ -3,7 +3,7 @@ import { AboutCrisis } from '@/assets/images/About/AboutCrisis';
 import { AboutProfConnect } from '@/assets/images/About/AboutProfConnect';
 import { AboutSD } from '@/assets/images/About/AboutSD';
 import { AboutSelfHelp } from '@/assets/images/About/AboutSelfHelp';
-import { VideoUrls } from '@/components/Common/CustomVideo';
+import { VideoUrls, type VideoName } from '@/components/Common/CustomVideo';
 import type { Drawing } from '@/components/Common/Picture';
 import type { TextBlock } from '@/components/Common/TextBlocks';
 import { config } from '@/config';
@@ -26,11 +26,13 @@ export const aboutTheAppData: readonly TextBlock[] = [
   feature(20, [21, 22], AboutProfConnect),
 ];
 
+const videoLink = (video: VideoName, text: Words) => {
+  const { youtubeId } = VideoUrls[video];
+  return { video, url: youtubeId && config.videoLinkPrefix + youtubeId, text: words(text) };
+};
+
 export const videoLinksTitle = words(23);
-export const videoLinksData = [
-  { url: config.videoLinkPrefix + VideoUrls.WHAT_IS_PELORIN.youtubeId, text: words(24) },
-  { url: config.videoLinkPrefix + VideoUrls.WHY_PELORIN.youtubeId, text: words(26) },
-] as const;
+export const videoLinksData = [videoLink('WHAT_IS_PELORIN', 24), videoLink('WHY_PELORIN', 26)];
 
 export const disclaimerTitle = words(1);
 export const disclaimerText = words(2);

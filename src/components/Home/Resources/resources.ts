@@ -8,7 +8,7 @@ import { PoemIcon } from '@/assets/images/Home/PoemIcon';
 import { PosterFolderIcon } from '@/assets/images/Home/PosterFolderIcon';
 import { VideoIcon } from '@/assets/images/Home/VideoIcon';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { VideoUrls } from '@/components/Common/CustomVideo';
+import type { VideoName } from '@/components/Common/CustomVideo';
 import type { Drawing } from '@/components/Common/Picture';
 import { config } from '@/config';
 import { GetCurrentLocale } from '@/locales';
@@ -63,7 +63,7 @@ export interface DocumentResource extends Tile {
 export type ResourceItem =
   | MythOrFact
   | DocumentResource
-  | (Tile & { type: typeof HomeScreenResourceTypes.VIDEO; title: string; videoID: string })
+  | (Tile & { type: typeof HomeScreenResourceTypes.VIDEO; title: string; video: VideoName })
   | (Tile & { type: typeof HomeScreenResourceTypes.DESTINATION; destination: Destination; volunteers?: boolean })
   | (Tile & { type: typeof HomeScreenResourceTypes.EXTERNAL_LINKS });
 
@@ -72,12 +72,12 @@ const { DESTINATION, VIDEO, FAQS, EXTERNAL_LINKS } = HomeScreenResourceTypes;
 export const words = numberedTexts('components_Home_data_');
 export type Words = NumberOf<typeof words>;
 
-export const video = (label: Words, title: Words, name: keyof typeof VideoUrls, trackTime: string): ResourceItem => ({
+export const video = (label: Words, title: Words, name: VideoName, trackTime: string): ResourceItem => ({
   type: VIDEO,
   icon: VideoIcon,
   bottomText: words(label),
   title: words(title),
-  videoID: VideoUrls[name].youtubeId,
+  video: name,
   trackTime,
 });
 

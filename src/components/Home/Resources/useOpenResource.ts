@@ -38,7 +38,7 @@ export const useOpenResource = () => {
       case 'External Links':
         return push(Scenes.RESOURCES_EXTERNAL_LINKS);
       case 'Video':
-        return push(Scenes.RESOURCES_VIDEOS_YOUTUBE, { title: resource.title, videoID: resource.videoID });
+        return push(Scenes.RESOURCES_VIDEOS_YOUTUBE, { title: resource.title, video: resource.video });
       case 'Myth or Fact':
       case 'Faqs':
         telemetry.startTrackPage(resource.trackTime);

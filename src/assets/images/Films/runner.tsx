@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import {
+  actor,
+  Circle,
+  Clinic,
+  cloth,
+  Counsellor,
+  Heart,
+  Note,
+  Outdoors,
+  paper,
+  Path,
+  Puff,
+  Question,
+  Rect,
+  Room,
+  Says,
+  Shoe,
+  Sun,
+  Throb,
+  Window,
+  type Film,
+} from '../kit/film';
+
+const Deepa = actor({ outfit: 'tee', hair: 'plait', colour: cloth.marigold, trim: cloth.indigo, skin: 'deep' });
+const Coach = actor({
+  outfit: 'tee',
+  build: 'broad',
+  hair: 'bald',
+  hairColour: 'grey',
+  moustache: true,
+  colour: cloth.indigo,
+});
+const Rival = actor({ outfit: 'tee', hair: 'bob', colour: cloth.teal, trim: cloth.slate });
+const running = { pose: 'walk', faces: 'right', lean: 12, left: [48, 30, 40, 62], right: [40, 44, 62, 18] } as const;
+const Track = ({ children, sky }: { children: ReactNode; sky?: 'grey' }) => (
+  <Outdoors sky={sky} ground="#D98C6C">
+    <Path d="M0 162H320M0 178H320M0 196H320" stroke={paper} strokeWidth={2} />
+    {children}
+  </Outdoors>
+);
+
+/** A story of somebody strong, who learns from a counsellor as she does from her coach. */
+export const film: Film = {
+  Films_Runner_1: (
+    <Track>
+      <Rival {...running} x={56} y={172} scale={0.55} />
+      <Deepa {...running} x={196} mood="smile" />
+      <Path d="M226 84V190" stroke={paper} strokeWidth={4} />
+      <Path d="M226 104Q196 122 170 96" stroke={cloth.maroon} strokeWidth={4} fill="none" />
+    </Track>
+  ),
+  Films_Runner_2: (
+    <Track sky="grey">
+      <Deepa mood="worried" right="temple" left="belly">
+        <Heart y={30} colour="#B8433A" />
+      </Deepa>
+      <Throb x={160} y={110} scale={2.4} />
+    </Track>
+  ),
+  Films_Runner_3: (
+    <Room>
+      <Window x={236} y={80} scale={1.1} />
+      <Rival {...running} x={214} y={138} scale={0.2} />
+      <Rival {...running} x={258} y={138} scale={0.2} />
+      <Deepa pose="knees" x={96} faces="left" mood="sad" />
+      <Shoe x={170} y={176} scale={0.5} />
+    </Room>
+  ),
+  Films_Runner_4: (
+    <Track>
+      <Deepa x={78} faces="right" mood="worried" />
+      <Coach x={250} faces="left" mood="speaking" right="offer" />
+      <Says x={180} y={72} flip>
+        <Shoe x={-8} scale={0.36} />
+        <Question x={20} y={-1} scale={0.6} />
+      </Says>
+    </Track>
+  ),
+  Films_Runner_5: (
+    <Clinic>
+      <Rect x={168} y={20} width={84} height={146} rx={3} fill={cloth.teal} />
+      <Circle cx={180} cy={104} r={4} fill={cloth.marigold} />
+      <Heart x={216} y={46} colour={paper} />
+      <Deepa x={112} faces="right" mood="worried" right="wave" left="heart" />
+      <Puff x={190} y={78} scale={0.6} />
+    </Clinic>
+  ),
+  Films_Runner_6: (
+    <Clinic>
+      <Note x={160} y={78} scale={1.4}>
+        <Path d="M-22 26h14v-14h14v-14h16" stroke={cloth.teal} strokeWidth={4} fill="none" />
+        <Sun x={12} y={-20} scale={0.4} />
+      </Note>
+      <Deepa pose="chair" x={70} faces="right" right="point" />
+      <Counsellor pose="chair" x={252} faces="left" />
+    </Clinic>
+  ),
+  Films_Runner_7: (
+    <Track>
+      <Coach pose="stand" x={48} y={166} scale={0.5} faces="right" mood="smile" right="high" />
+      <Puff x={140} y={96} flip />
+      <Deepa {...running} x={190} mood="smile">
+        <Heart x={4} y={30} scale={0.7} colour="#B8433A" />
+      </Deepa>
+    </Track>
+  ),
+};
