@@ -40,11 +40,13 @@ const through =
 
     if (router.count() === 0) throw new Error(`The app did not open. It shows: ${phone.screen.words().join(' | ')}`);
     await open();
-    const ids = steps()?.ids ?? [];
     await explore(phone, comeBack, trail);
-    if (ids.length > 0) await open();
-    for (const step of ids) {
+    if (phone.faults.length > 0 || (await comeBack()) === 'gone') return;
+    if (!steps()) await open();
+    for (const step of steps()?.ids ?? []) {
       if (phone.faults.length > 0 || (await comeBack()) === 'gone') return;
+      // A scene may have put other pages in their place meanwhile, as it does after its introduction.
+      if (!steps()?.ids.includes(step)) continue;
       trail.push(`(step ${step})`);
       await phone.act(() => (steps()?.fill(LONG), steps()?.show(step)));
     }
