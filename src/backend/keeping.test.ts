@@ -93,6 +93,7 @@ describe('two people on one phone', () => {
     await soon(() => expect(phone.stored.get('root')).toContain('private'));
     app = await phone.openApp();
     expect(shown()).toEqual([]);
+    await pause(1000);
     await expectOnlyAshaFinds('private');
   });
 
