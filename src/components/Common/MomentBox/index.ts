@@ -1,0 +1,1 @@
+export { MomentBox } from './MomentBox';
