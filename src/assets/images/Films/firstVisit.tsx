@@ -33,7 +33,7 @@ const Aunt = actor({ outfit: 'sari', hair: 'bun', hairColour: 'grey', colour: cl
 /** What happens at a first visit, from the gate to the way home. */
 export const film: Film = {
   Films_FirstVisit_1: (
-    <Outdoors>
+    <Outdoors town>
       <Hospital x={222} y={172} />
       <Visitor x={66} faces="right" mood="worried" right="chin" />
       <Question x={124} y={44} />
@@ -111,7 +111,7 @@ export const film: Film = {
     </Plain>
   ),
   Films_FirstVisit_8: (
-    <Outdoors>
+    <Outdoors town>
       <Hospital x={70} y={160} scale={0.75} />
       <Aunt pose="walk" x={176} faces="right" mood="smile" />
       <Visitor pose="walk" x={236} faces="right" mood="smile" right="offer">

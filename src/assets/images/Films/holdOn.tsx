@@ -6,18 +6,18 @@ import {
   cloth,
   Cot,
   Door,
-  Hills,
+  Heart,
   Inset,
   Lamp,
   Outdoors,
-  Padlock,
   Path,
   Plain,
   Puff,
   RainCloud,
-  Rect,
   Room,
   Struck,
+  Tangle,
+  Trunk,
   type Film,
 } from '../kit/film';
 
@@ -40,30 +40,35 @@ export const film: Film = {
   ),
   Films_HoldOn_2: (
     <Outdoors sky="storm">
-      <Hills x={60} y={151} scale={0.9} colour={cloth.slate} />
-      <Rect width={320} height={150} y={0} fill="#7B83A6" opacity={0.6} />
-      <RainCloud x={220} y={70} scale={1.7} colour="#6A7196" />
+      <Path
+        d="M90 150Q130 70 170 104T240 80T322 130V150z"
+        fill="#747CA0"
+        stroke="#B5BAD2"
+        strokeWidth={1.5}
+        strokeDasharray="5 5"
+      />
+      <RainCloud x={200} y={78} scale={1.4} colour="#6A7196" />
       <Awake pose="knees" x={70} faces="right" mood="sad" />
     </Outdoors>
   ),
   Films_HoldOn_3: (
     <Plain>
-      <Path d="M-2 170C50 170 60 50 120 50S190 160 322 166V202H-2z" fill={cloth.sky} />
+      <Awake x={64} faces="right" right="heart" />
       <Path
-        d="M150 42C190 62 206 118 262 134m-10 -12l10 12l-16 4"
+        d="M126 156C166 156 172 48 206 48S246 156 296 156m-12 -10l12 10l-12 10"
         stroke={cloth.indigo}
-        strokeWidth={3}
+        strokeWidth={5}
         strokeLinecap="round"
+        strokeLinejoin="round"
         fill="none"
       />
-      <Awake pose="knees" x={116} y={190} scale={0.8} faces="right" />
-      <Path d="M60 202Q62 182 116 184T176 202z" fill={cloth.slate} />
+      <Tangle x={206} y={24} scale={0.7} />
+      <Heart x={286} y={122} />
     </Plain>
   ),
   Films_HoldOn_4: (
     <Room night>
-      <Rect x={20} y={112} width={70} height={60} rx={4} fill={cloth.slate} />
-      <Padlock x={55} y={140} scale={0.9} />
+      <Trunk x={55} y={150} />
       <Inset x={55} y={50} scale={0.6}>
         <Bottle scale={1.4} />
         <Struck scale={2} />
@@ -76,8 +81,8 @@ export const film: Film = {
     <Room night window={44}>
       <Lamp x={260} y={0} drop={24} />
       <Cot x={180} />
-      <Awake seated x={146} faces="right" mood="tears" tilt={10} />
-      <Near seated x={212} faces="left" right={[44, 30, 70, 14]} />
+      <Near seated x={204} faces="left" tilt={8} right={[44, 30, 66, 34]} />
+      <Awake seated x={150} faces="right" mood="tears" tilt={12} />
     </Room>
   ),
   Films_HoldOn_6: (
@@ -89,8 +94,8 @@ export const film: Film = {
   ),
   Films_HoldOn_7: (
     <Outdoors sky="dawn">
+      <Near x={76} faces="right" mood="smile" tilt={8} right={[44, 30, 66, 34]} />
       <Awake x={150} faces="right" mood="calm" />
-      <Near x={66} faces="right" mood="smile" right={[44, 26, 58, 12]} />
     </Outdoors>
   ),
   Films_HoldOn_8: (

@@ -17,6 +17,6 @@ export const films = {
   MENS_MENTAL_HEALTH: () => import('./men'),
   SMILE: () => import('./smile'),
   BREAKING_BARRIERS: () => import('./wall'),
-  KNOWLEDGE_CLEARS_THE_WAY: () => import('./rope'),
+  KNOWLEDGE_CLEARS_THE_WAY: () => import('./lamp'),
   BREAKING_BARRIERS_TO_MENTAL_HEALTH_CARE: () => import('./waysRound'),
 };

@@ -86,10 +86,10 @@ export const film: Film = {
     </Outdoors>
   ),
   Films_Men_6: (
-    <Outdoors>
+    <Outdoors town>
       <Hospital x={240} y={166} scale={0.85} />
-      <Farmer pose="walk" x={126} faces="right" />
-      <Friend pose="walk" x={66} faces="right" mood="smile" right={[44, 26, 62, 10]} />
+      <Friend pose="walk" x={70} faces="right" mood="smile" right={[44, 30, 66, 34]} />
+      <Farmer pose="walk" x={122} faces="right" />
     </Outdoors>
   ),
   Films_Men_7: (

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import {
   actor,
+  At,
   Circle,
   Clinic,
   cloth,
   Counsellor,
   Heart,
+  limb,
   Note,
   Outdoors,
   paper,
@@ -20,6 +22,8 @@ import {
   Throb,
   Window,
   type Film,
+  type Mood,
+  type Place,
 } from '../kit/film';
 
 const Deepa = actor({ outfit: 'tee', hair: 'plait', colour: cloth.marigold, trim: cloth.indigo, skin: 'deep' });
@@ -32,7 +36,14 @@ const Coach = actor({
   colour: cloth.indigo,
 });
 const Rival = actor({ outfit: 'tee', hair: 'bob', colour: cloth.teal, trim: cloth.slate });
-const running = { pose: 'walk', faces: 'right', lean: 12, left: [48, 30, 40, 62], right: [40, 44, 62, 18] } as const;
+const stride = limb([10, -8], [52, 20], [34, 78], [15, 7]) + limb([-10, -8], [-22, 44], [-74, 42], [15, 7]);
+const Running = ({ who: Who, mood, ...place }: Place & { who: typeof Deepa; mood?: Mood }) => (
+  <At y={124} scale={0.72} {...place}>
+    <Path d={stride} fill={cloth.indigo} />
+    <Path d="M32 82H50M-78 40L-82 58" stroke={paper} strokeWidth={11} strokeLinecap="round" />
+    <Who x={0} y={0} scale={1} faces="right" lean={12} mood={mood} left={[48, 30, 40, 62]} right={[40, 44, 62, 18]} />
+  </At>
+);
 const Track = ({ children, sky }: { children: ReactNode; sky?: 'grey' }) => (
   <Outdoors sky={sky} ground="#D98C6C">
     <Path d="M0 162H320M0 178H320M0 196H320" stroke={paper} strokeWidth={2} />
@@ -44,10 +55,9 @@ const Track = ({ children, sky }: { children: ReactNode; sky?: 'grey' }) => (
 export const film: Film = {
   Films_Runner_1: (
     <Track>
-      <Rival {...running} x={56} y={172} scale={0.55} />
-      <Deepa {...running} x={196} mood="smile" />
-      <Path d="M226 84V190" stroke={paper} strokeWidth={4} />
-      <Path d="M226 104Q196 122 170 96" stroke={cloth.maroon} strokeWidth={4} fill="none" />
+      <Path d="M246 150L262 202" stroke={paper} strokeWidth={9} />
+      <Running who={Rival} x={64} y={120} scale={0.55} />
+      <Running who={Deepa} x={196} mood="smile" />
     </Track>
   ),
   Films_Runner_2: (
@@ -61,8 +71,8 @@ export const film: Film = {
   Films_Runner_3: (
     <Room>
       <Window x={236} y={80} scale={1.1} />
-      <Rival {...running} x={214} y={138} scale={0.2} />
-      <Rival {...running} x={258} y={138} scale={0.2} />
+      <Running who={Rival} x={216} y={118} scale={0.2} />
+      <Running who={Rival} x={262} y={118} scale={0.2} />
       <Deepa pose="knees" x={96} faces="left" mood="sad" />
       <Shoe x={170} y={176} scale={0.5} />
     </Room>
@@ -100,9 +110,7 @@ export const film: Film = {
     <Track>
       <Coach pose="stand" x={48} y={166} scale={0.5} faces="right" mood="smile" right="high" />
       <Puff x={140} y={96} flip />
-      <Deepa {...running} x={190} mood="smile">
-        <Heart x={4} y={30} scale={0.7} colour="#B8433A" />
-      </Deepa>
+      <Running who={Deepa} x={196} mood="smile" />
     </Track>
   ),
 };

@@ -19,7 +19,7 @@ import {
 } from '../kit/film';
 
 const Anu = actor({ outfit: 'salwar', hair: 'long', colour: cloth.rose, trim: cloth.cream, skin: 'fair' });
-const Mary = actor({
+const Sana = actor({
   outfit: 'tee',
   hair: 'plait',
   colour: cloth.teal,
@@ -33,7 +33,7 @@ export const film: Film = {
   Films_Smile_1: (
     <Room>
       <Photo x={82} y={84} turn={-8} scale={1.3}>
-        <Mary x={-22} y={0} scale={0.45} mood="smile" />
+        <Sana x={-22} y={0} scale={0.45} mood="smile" />
         <Anu x={20} y={0} scale={0.48} mood="smile" />
       </Photo>
       <Photo x={232} y={112} turn={7} scale={1.4}>
@@ -61,7 +61,7 @@ export const film: Film = {
       <Anu x={70} faces="right" mood="worried" right="offer">
         <Mask x={60} y={-8} turn={8} scale={0.9} />
       </Anu>
-      <Mary x={266} faces="left" mood="speaking" />
+      <Sana x={266} faces="left" mood="speaking" />
       <Says x={214} y={52} scale={0.7} flip>
         <Question y={-1} scale={0.8} />
       </Says>
@@ -73,8 +73,8 @@ export const film: Film = {
   Films_Smile_5: (
     <Room>
       <Cot x={160} />
-      <Anu seated x={130} faces="right" mood="tears" tilt={12} />
-      <Mary seated x={196} faces="left" right={[44, 30, 70, 14]} />
+      <Sana seated x={188} faces="left" tilt={8} right={[44, 30, 66, 34]} />
+      <Anu seated x={134} faces="right" mood="tears" tilt={12} />
       <Mask x={36} y={180} turn={-80} scale={0.8} />
     </Room>
   ),
@@ -82,20 +82,20 @@ export const film: Film = {
     <Clinic>
       <Door x={280} y={166} scale={0.85} />
       <Counsellor pose="stand" x={232} faces="left" right="offer" />
-      <Mary pose="walk" x={72} faces="right" mood="smile" />
+      <Sana pose="walk" x={72} faces="right" mood="smile" />
       <Anu pose="walk" x={128} faces="right" />
     </Clinic>
   ),
   Films_Smile_7: (
-    <Outdoors>
-      <Tree x={270} y={172} scale={0.75} />
+    <Outdoors town>
+      <Tree x={250} y={172} scale={0.75} />
       <Anu x={120} mood="smile" tilt={-6} right="heart" />
     </Outdoors>
   ),
   Films_Smile_8: (
     <Plain>
       <Anu x={70} faces="right" mood="calm" />
-      <Mary x={250} faces="left" mood="smile" />
+      <Sana x={250} faces="left" mood="smile" />
       <Desk />
       <Mask x={148} y={154} turn={-74} scale={0.9} />
       <Heart x={160} y={66} scale={1.4} />

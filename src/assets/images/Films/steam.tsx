@@ -34,8 +34,8 @@ const Teller = actor({
 export const film: Film = {
   Films_Steam_1: (
     <Plain>
-      <Teller x={100} faces="right" mood="worried" right="chin" left="belly" />
-      <Thinks x={160} y={126} scale={1.5}>
+      <Teller x={80} faces="right" mood="worried" right="heart" />
+      <Thinks x={176} y={134} scale={1.5}>
         <Tangle scale={1.1} />
       </Thinks>
     </Plain>
@@ -45,7 +45,7 @@ export const film: Film = {
       <Teller x={66} faces="right" mood="worried" right="heart" />
       <Desk x={220} width={200} />
       <ShutCooker x={210} y={120} scale={1.2} />
-      <Throb x={210} y={100} scale={2} />
+      <Throb x={210} y={66} scale={1.3} />
     </Room>
   ),
   Films_Steam_3: (
@@ -53,7 +53,7 @@ export const film: Film = {
       <Teller x={58} faces="right" mood="speaking" />
       <Counsellor x={264} faces="left" />
       <Desk />
-      <Cooker x={158} y={128} scale={1.05} />
+      <Cooker x={158} y={120} scale={1.05} />
     </Clinic>
   ),
   Films_Steam_4: (

@@ -6,21 +6,19 @@ import {
   Heart,
   Helpline,
   Hospital,
-  ink,
   Inset,
   Meal,
   Megaphone,
   Outdoors,
-  Padlock,
   Phone,
   Plain,
   Question,
-  Rect,
   Room,
   Says,
   Struck,
   Table,
   Tree,
+  Trunk,
   Words,
   type Film,
 } from '../kit/film';
@@ -51,7 +49,7 @@ export const film: Film = {
   Films_Supporting_3: (
     <Room>
       <Table x={34} y={186} width={56} height={36} />
-      <Phone x={34} y={141} scale={0.4} turn={90} screen={ink} />
+      <Phone x={34} y={141} scale={0.4} turn={90} />
       <Sister pose="floor" x={130} faces="right" tilt={8} />
       <Brother pose="knees" x={254} faces="left" mood="speaking" />
       <Says x={204} y={66} flip>
@@ -73,7 +71,7 @@ export const film: Film = {
     </Plain>
   ),
   Films_Supporting_5: (
-    <Outdoors>
+    <Outdoors town>
       <Hospital x={254} y={162} scale={0.7} />
       <Inset x={40} y={42} scale={0.55}>
         <Meal y={8} scale={1.4} />
@@ -93,11 +91,10 @@ export const film: Film = {
   ),
   Films_Supporting_7: (
     <Room night>
-      <Brother x={60} scale={1.1} mood="sad" />
-      <Sister x={146} faces="right" mood="speaking" calling left={[44, 30, 62, 16]} />
+      <Sister x={128} faces="right" mood="speaking" calling left={[44, 30, 66, 34]} />
+      <Brother x={56} scale={1.1} mood="sad" tilt={8} />
       <Helpline number="112" x={252} y={56} scale={0.9} />
-      <Rect x={230} y={126} width={66} height={56} rx={4} fill={cloth.slate} />
-      <Padlock x={263} y={152} scale={0.8} />
+      <Trunk x={256} y={156} />
     </Room>
   ),
   Films_Supporting_8: (

@@ -47,20 +47,20 @@ export const film: Film = {
     </Room>
   ),
   Films_Tailor_2: (
-    <Room night window={268}>
+    <Room night window={276}>
       <Cot x={116} />
       <Shabana pose="knees" x={110} y={160} mood="sad" />
-      <Thinks x={146} y={84}>
+      <Thinks x={168} y={84} scale={0.8}>
         <Tangle />
       </Thinks>
     </Room>
   ),
   Films_Tailor_3: (
-    <Outdoors>
+    <Outdoors town>
       <Hospital x={246} y={166} scale={0.85} />
       <Shabana pose="walk" x={50} faces="right" mood="sad" right={[36, 46, 52, 70]} />
-      <Sister pose="walk" x={130} faces="right" mood="smile" left={[36, 46, 52, 70]} />
-      <Thinks x={70} y={50} scale={0.55}>
+      <Sister pose="walk" x={136} faces="right" mood="smile" left={[38, 46, 60, 68]} />
+      <Thinks x={80} y={48} scale={0.5}>
         <Question scale={1.2} />
       </Thinks>
     </Outdoors>

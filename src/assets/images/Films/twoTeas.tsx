@@ -40,7 +40,7 @@ const tea = <Tea x={66} y={30} scale={0.8} />;
 /** A story of a friend and a counsellor, and of not having to choose. */
 export const film: Film = {
   Films_TwoTeas_1: (
-    <Outdoors>
+    <Outdoors town>
       <TeaStall x={66} y={180} />
       <Kiran pose="stand" x={160} faces="right" mood="smile" right="offer">
         {tea}
@@ -61,7 +61,7 @@ export const film: Film = {
   Films_TwoTeas_3: (
     <Room>
       <Kiran x={110} faces="right" mood="smile" />
-      <Thinks x={78} y={72} scale={0.7} flip>
+      <Thinks x={60} y={76} scale={0.75} flip>
         <Tangle />
       </Thinks>
       <Mother x={254} faces="left" mood="smile" right="offer" />
@@ -70,7 +70,7 @@ export const film: Film = {
     </Room>
   ),
   Films_TwoTeas_4: (
-    <Outdoors>
+    <Outdoors town>
       <Kiran x={52} faces="right" mood="sad" />
       <Imran x={270} faces="left" mood="speaking" />
       <Inset x={160} y={84} scale={1.1}>
@@ -91,7 +91,7 @@ export const film: Film = {
     </Clinic>
   ),
   Films_TwoTeas_6: (
-    <Outdoors sky="dawn">
+    <Outdoors sky="dawn" town>
       <Hospital x={50} y={152} scale={0.5} />
       <TeaStall x={262} y={182} />
       <Kiran pose="walk" x={108} faces="right" mood="smile" />

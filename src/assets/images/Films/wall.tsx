@@ -25,7 +25,7 @@ const Granny = actor({ outfit: 'sari', hair: 'bun', hairColour: 'white', colour:
 /** The things people say against seeking help, taken down brick by brick. */
 export const film: Film = {
   Films_Wall_1: (
-    <Outdoors>
+    <Outdoors town>
       <Seeker pose="stand" x={42} faces="right" mood="worried" />
       <Bricks x={160} />
       <Says x={130} y={104} scale={0.8} />
@@ -34,7 +34,7 @@ export const film: Film = {
     </Outdoors>
   ),
   Films_Wall_2: (
-    <Outdoors>
+    <Outdoors town>
       <Bricks x={250} gone={1} />
       <Seeker x={56} faces="right" right="chin" />
       <Calendar x={140} y={66} scale={0.8} turn={-5} />
@@ -42,11 +42,11 @@ export const film: Film = {
   ),
   Films_Wall_3: (
     <Clinic>
-      <Bench width={270} />
-      <Pupil seated x={66} faces="right">
+      <Bench x={166} width={250} />
+      <Pupil seated x={84} faces="right">
         <Book y={62} scale={0.7} />
       </Pupil>
-      <Granny seated x={150} faces="right" />
+      <Granny seated x={160} faces="right" />
       <Neighbour seated x={234} faces="right" mood="smile" />
     </Clinic>
   ),
@@ -59,8 +59,8 @@ export const film: Film = {
     </Split>
   ),
   Films_Wall_5: (
-    <Outdoors>
-      <Bricks x={160} gone={4} />
+    <Outdoors town>
+      <Bricks x={160} gone={4} wide />
       <Seeker x={60} faces="right" mood="smile" right="offer">
         <Note x={70} y={24} scale={0.5}>
           <Plus scale={1.2} />
@@ -73,17 +73,17 @@ export const film: Film = {
     </Outdoors>
   ),
   Films_Wall_6: (
-    <Outdoors>
-      <Bricks x={140} gone={6} />
-      <Seeker pose="walk" x={140} faces="right" mood="smile" />
+    <Outdoors town>
+      <Bricks x={112} gone={6} wide />
+      <Seeker pose="walk" x={112} faces="right" mood="smile" />
       <Doctor pose="stand" x={272} faces="left" right="offer" />
     </Outdoors>
   ),
   Films_Wall_7: (
-    <Outdoors sky="dawn">
-      <Bricks x={150} gone={6} />
-      <Pupil pose="walk" x={40} faces="right" />
-      <Neighbour pose="walk" x={148} faces="right" mood="smile" />
+    <Outdoors sky="dawn" town>
+      <Bricks x={112} gone={6} wide />
+      <Pupil pose="walk" x={36} y={196} faces="right" />
+      <Neighbour pose="walk" x={112} faces="right" mood="smile" />
       <Seeker pose="stand" x={276} faces="left" mood="smile" right="offer" />
     </Outdoors>
   ),

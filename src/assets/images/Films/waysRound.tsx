@@ -55,7 +55,7 @@ export const film: Film = {
   Films_WaysRound_2: (
     <Outdoors>
       <House x={256} y={170} colour={cloth.cream} />
-      <Plus x={256} y={128} />
+      <Plus x={256} y={82} />
       <Seeker pose="stand" x={56} faces="right" />
       <Asha pose="stand" x={132} faces="right" right="point" left="belly">
         <Note y={56} scale={0.45} />
@@ -63,7 +63,7 @@ export const film: Film = {
     </Outdoors>
   ),
   Films_WaysRound_3: (
-    <Outdoors>
+    <Outdoors town>
       <Hospital x={220} y={176} scale={1.1} />
       <Seeker x={56} faces="right" mood="smile" right="offer">
         <Rupee x={64} y={20} scale={0.45} />
@@ -71,7 +71,7 @@ export const film: Film = {
     </Outdoors>
   ),
   Films_WaysRound_4: (
-    <Outdoors>
+    <Outdoors town>
       <Stall x={210} y={196} scale={1.25} colour={cloth.leaf}>
         <Chemist x={8} y={2} scale={0.48} faces="left" />
         <Tablets x={-34} y={-10} scale={0.55} />

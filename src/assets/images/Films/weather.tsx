@@ -58,7 +58,7 @@ export const film: Film = {
     <Plain tint={tints.calming}>
       <Walker x={150} faces="right" mood="calm" right="heart" />
       <Puff x={182} y={82} scale={1.3} colour={cloth.sky} />
-      <Thinks x={112} y={84} flip>
+      <Thinks x={88} y={92} flip>
         <Head mood="angry" hair="side" skin="brown" />
       </Thinks>
     </Plain>

@@ -66,9 +66,9 @@ export const film: Film = {
     </Plain>
   ),
   Films_What_4: (
-    <Outdoors>
-      <Bricks x={215} gone={6} />
-      <Reader pose="walk" x={84} faces="right" right="offer" />
+    <Outdoors town>
+      <Bricks x={204} gone={6} wide />
+      <Reader pose="walk" x={52} faces="right" right="offer" />
     </Outdoors>
   ),
   Films_What_5: (
@@ -95,7 +95,7 @@ export const film: Film = {
     </Split>
   ),
   Films_What_7: (
-    <Outdoors>
+    <Outdoors town>
       <Hospital x={214} y={172} />
       <Reader pose="walk" x={74} faces="right" mood="smile" right="offer">
         <Note x={68} y={24} scale={0.5} />

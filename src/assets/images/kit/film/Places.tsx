@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Circle, Path, Rect } from 'react-native-svg';
 import { At, type Place } from '../At';
 import { Tea } from '../Home';
-import { cloth, ink, lighten, paper, shade } from '../palette';
+import { cloth, ink, lighten, mix, paper, shade } from '../palette';
 import { Plus } from './Things';
 
 /** Buildings, furniture and vehicles. Each has its foot at 0,0. */
@@ -22,14 +22,20 @@ export const Hospital = (place: Place) => (
   </At>
 );
 
-/** 90 wide; what is in it is seen through its window, which is lit then. */
+/** 90 wide; whoever is in it is seen through a lit window. */
 export const House = ({ colour = cloth.sand, children, ...place }: Holding & { colour?: string }) => (
   <At {...place}>
     <Rect x={-42} y={-78} width={84} height={78} fill={colour} />
     <Path d="M-52 -76L-34 -102H34L52 -76z" fill={shade(cloth.terracotta, 0.25)} />
-    <Rect x={-28} y={-68} width={56} height={52} rx={3} fill={children ? lamplight : shade(colour, 0.5)} />
-    <At y={-16}>{children}</At>
-    <Path d="M-32 -15H32" stroke={wood} strokeWidth={4} />
+    {children ? (
+      <>
+        <Rect x={-28} y={-68} width={56} height={52} rx={3} fill={lamplight} />
+        <At y={-16}>{children}</At>
+        <Path d="M-32 -15H32" stroke={wood} strokeWidth={4} />
+      </>
+    ) : (
+      <Path d="M-30 0V-46a13 13 0 0 1 26 0V0zM8 -56H32V-32H8z" fill={mix(colour, cloth.indigo, 0.6)} />
+    )}
   </At>
 );
 
@@ -107,11 +113,13 @@ export const Boat = ({
   </At>
 );
 
-/** A wall of six rows, 150 by 144. `gone` rows have a gap in the middle, counted from the top. */
-export const Bricks = ({ gone = 0, ...place }: Place & { gone?: number }) => (
+/** A wall of six rows, 150 by 144, or 226 when `wide`. `gone` rows have a gap in the middle, counted from the top. */
+export const Bricks = ({ gone = 0, wide, ...place }: Place & { gone?: number; wide?: boolean }) => (
   <At y={186} {...place}>
     {[0, 1, 2, 3, 4, 5].flatMap((row) => {
-      const joints = row % 2 ? [-75, -38, 0, 38, 75] : [-75, -56, -19, 19, 56, 75];
+      const end = wide ? 113 : 75;
+      const inner = row % 2 ? [-75, -38, 0, 38, 75] : [-94, -56, -19, 19, 56, 94];
+      const joints = [-end, ...inner.filter((joint) => Math.abs(joint) < end), end];
       return joints.slice(1).map((right, at) => {
         const left = joints[at]!;
         if (row < gone && Math.abs(left + right) < 80) return null;

@@ -3,7 +3,7 @@ import { Circle, Path, Rect } from 'react-native-svg';
 import { At, type Place } from '../At';
 import { Window } from '../Home';
 import { Cloud, Hills, Moon, Pot, Rain, Stars, Sun } from '../Nature';
-import { cloth, ink, lighten, mix, paper, tints, type Tint } from '../palette';
+import { cloth, ink, lighten, mix, paper, shade, tints, type Tint } from '../palette';
 import { Bubble, Heart, Lines, Thought, Words } from '../Signs';
 import { Counsellor } from './actors';
 import { Plus } from './Things';
@@ -53,18 +53,23 @@ const skies = {
   night: { sky: '#4A5290', land: '#66709F', hills: undefined },
 } as const;
 
-type OutdoorsProps = SetProps & { sky?: keyof typeof skies; ground?: string };
+/** Flat roofs with their water tanks, a temple tower and a dome. */
+const roofs =
+  'M-2 152V104H12V94H24V104H38V120H52L56 96H60L63 78H67L70 62H82L85 78H89L92 96H96L100 120H116V98H150V88H162V98H170V116H196V104Q194 84 214 76Q234 84 232 104V116H250V92H264V82H276V92H290V110H322V152z';
 
-export const Outdoors = ({ sky = 'day', ground = skies[sky].land, children }: OutdoorsProps) => (
+type OutdoorsProps = SetProps & { sky?: keyof typeof skies; ground?: string; town?: boolean };
+
+export const Outdoors = ({ sky = 'day', ground = skies[sky].land, town, children }: OutdoorsProps) => (
   <>
     <Fill colour={skies[sky].sky} />
-    {sky === 'day' && <Sun x={290} y={28} scale={0.7} />}
+    {sky === 'day' && !town && <Sun x={290} y={28} scale={0.7} />}
     {sky === 'dawn' && <Sun x={262} y={96} scale={1.3} />}
     {sky === 'grey' && <Cloud x={270} y={30} colour="#9AA1B8" />}
     {sky === 'night' && <Stars x={24} y={24} scale={1.5} />}
     {sky === 'night' && <Moon x={290} y={28} scale={0.7} />}
     {sky === 'storm' && [40, 160, 280].map((x) => <RainCloud key={x} x={x} y={14} scale={1.6} colour="#565C80" />)}
-    {skies[sky].hills && <Hills x={-20} y={152} scale={1.2} colour={skies[sky].hills} />}
+    {town && <Path d={roofs} fill={shade(skies[sky].sky, 0.13)} />}
+    {!town && skies[sky].hills && <Hills x={-20} y={152} scale={1.2} colour={skies[sky].hills} />}
     <Fill colour={ground} from={152} />
     {children}
   </>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Circle, Ellipse, Path, Rect } from 'react-native-svg';
 import { At, type Place } from '../At';
-import { Cloud, Sun } from '../Nature';
+import { Cloud, Leaf, Sun } from '../Nature';
 import { cloth, ink, lighten, paper, shade } from '../palette';
 
 /** Small things, each around its middle and some 50 across unless it says otherwise. */
@@ -145,16 +145,23 @@ export const Lantern = ({ glow = 40, ...place }: Place & { glow?: number }) => (
 );
 
 /** Lies on the ground, 100 long; in the dark it is a mere shape with a raised head. */
-export const Rope = ({ dark, ...place }: Place & { dark?: boolean }) => {
-  const d = 'M48 4C30 -14 22 14 2 2S-18 10 -30 4S-34 -12 -44 -14';
-  return (
-    <At {...place}>
-      <Path d={d} {...line(dark ? '#2B2748' : '#C9A066', 7)} />
-      {!dark && <Path d={d} stroke="#8A5E48" strokeWidth={7} strokeDasharray="1.4 5" fill="none" />}
-      {!dark && <Path d="M-44 -14l-9 -5M-44 -14l-10 1M48 4l8 3M48 4l4 8" {...line('#C9A066', 2.4)} />}
-    </At>
-  );
-};
+export const Branch = ({ dark, ...place }: Place & { dark?: boolean }) => (
+  <At {...place}>
+    <Path d="M48 4C30 -10 22 10 2 2S-18 8 -30 3S-36 -10 -44 -14" {...line(dark ? '#2B2748' : '#8A5E48', 7)} />
+    {!dark && <Path d="M-8 0L-2 -14M26 0L36 12" {...line('#8A5E48', 3.5)} />}
+    {!dark && <Leaf x={-2} y={-13} turn={30} scale={0.45} />}
+    {!dark && <Leaf x={-44} y={-14} turn={-50} scale={0.45} />}
+  </At>
+);
+
+/** A tin trunk, locked. */
+export const Trunk = (place: Place) => (
+  <At {...place}>
+    <Rect x={-42} y={-26} width={84} height={52} rx={6} fill={steel} />
+    <Path d="M-42 -10H42M-28 -26V26M28 -26V26" stroke={shade(steel)} strokeWidth={3} />
+    <Padlock scale={0.7} />
+  </At>
+);
 
 export const Snake = (place: Place) => (
   <At {...place}>

@@ -6,13 +6,14 @@ import type { ReactElement } from 'react';
 import type { CaptionKey } from '@/locales/filmCaptions';
 
 export { Circle, Path, Rect } from 'react-native-svg';
-export { At } from '../At';
+export { At, type Place } from '../At';
 export { Cooker, Gauge, Lifebuoy, Pulse, Sack, Shoe, Toolbox } from '../Emblems';
 export { Book, Clock, Diya, Door, Lamp, Pen, Phone, Sofa, Table, Tea, Window } from '../Home';
-export { Head } from '../Head';
+export { Head, type Mood } from '../Head';
 export { Mark } from '../Mark';
 export { Cloud, Hills, Moon, Plant, Pot, Rain, Sun, Tree } from '../Nature';
 export { cloth, ink, paper, tints } from '../palette';
+export { limb } from '../shapes';
 export { Bubble, Heart, Lines, Note, Question, Tangle, Thought, Tick, Words } from '../Signs';
 export { Laptop, Megaphone, Waves } from '../Sounds';
 export * from './actors';

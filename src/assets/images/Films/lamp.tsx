@@ -1,5 +1,6 @@
 import {
   actor,
+  Branch,
   Briefcase,
   Bus,
   Calendar,
@@ -18,7 +19,6 @@ import {
   RainCloud,
   Road,
   Room,
-  Rope,
   Says,
   Snake,
   Tablets,
@@ -33,26 +33,26 @@ const Next = actor({ outfit: 'salwar', hair: 'plait', colour: cloth.leaf, trim: 
 
 /** Plain facts about treatment, which take the fear out of it. */
 export const film: Film = {
-  Films_Rope_1: (
+  Films_Lamp_1: (
     <Outdoors sky="night">
       <Road colour="#7F86B3" />
-      <Rope x={196} y={178} dark />
+      <Branch x={196} y={178} dark />
       <Walker pose="stand" x={76} faces="right" mood="worried" lean={-8} right="wave" left="heart" />
-      <Thinks x={122} y={84}>
+      <Thinks x={156} y={90}>
         <Snake scale={0.9} />
       </Thinks>
     </Outdoors>
   ),
-  Films_Rope_2: (
+  Films_Lamp_2: (
     <Outdoors sky="night">
       <Road />
-      <Rope x={196} y={178} />
+      <Branch x={196} y={178} />
       <Walker pose="stand" x={110} faces="right" mood="smile" lean={8} right="offer">
-        <Lantern x={76} y={40} scale={1.4} glow={80} />
+        <Lantern x={76} y={40} scale={1.4} glow={40} />
       </Walker>
     </Outdoors>
   ),
-  Films_Rope_3: (
+  Films_Lamp_3: (
     <Plain>
       <Walker x={70} faces="right" right="heart" />
       <Inset x={190} y={48}>
@@ -67,7 +67,7 @@ export const film: Film = {
       </Inset>
     </Plain>
   ),
-  Films_Rope_4: (
+  Films_Lamp_4: (
     <Clinic>
       <Doctor x={110} faces="right" right="lap" />
       <Desk />
@@ -75,7 +75,7 @@ export const film: Film = {
       <Tablets x={272} y={152} />
     </Clinic>
   ),
-  Films_Rope_5: (
+  Films_Lamp_5: (
     <Clinic>
       <Walker pose="chair" x={70} faces="right" mood="speaking" />
       <Counsellor pose="chair" x={252} faces="left" right="offer" />
@@ -85,7 +85,7 @@ export const film: Film = {
       </Says>
     </Clinic>
   ),
-  Films_Rope_6: (
+  Films_Lamp_6: (
     <Room>
       <Walker x={62} faces="right" right="offer">
         <Tablets x={66} y={22} scale={0.7} />
@@ -93,8 +93,8 @@ export const film: Film = {
       <Calendar x={238} y={90} scale={1.5} days="cccccccscsss" />
     </Room>
   ),
-  Films_Rope_7: (
-    <Outdoors>
+  Films_Lamp_7: (
+    <Outdoors town>
       <House x={62} y={176} scale={1.1} />
       <Walker pose="walk" x={170} faces="right" mood="smile">
         <Briefcase x={32} y={106} />
@@ -102,12 +102,12 @@ export const film: Film = {
       <Bus x={266} y={166} />
     </Outdoors>
   ),
-  Films_Rope_8: (
+  Films_Lamp_8: (
     <Outdoors sky="night">
       <Road />
       <Walker pose="stand" x={90} faces="right" mood="smile" right="offer" />
       <Next pose="stand" x={190} faces="left" mood="smile" right="offer" />
-      <Lantern x={140} y={80} glow={76} />
+      <Lantern x={140} y={80} glow={36} />
     </Outdoors>
   ),
 };
