@@ -5,7 +5,7 @@ import { AppText, Callable } from '../Text';
 
 /** As high as the film's longest caption, so that the buttons below stay under the finger. */
 export const FilmCaption = ({ captions, at }: { captions: readonly string[]; at: number }) => {
-  const [tallest, setTallest] = useState(0);
+  const [heights, setHeights] = useState<Record<string, number>>({});
   const caption = captions[at]!;
 
   // An iPhone knows no live regions.
@@ -13,19 +13,19 @@ export const FilmCaption = ({ captions, at }: { captions: readonly string[]; at:
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibilityWithOptions(caption, { queue: true });
   }, [caption]);
 
-  if (!tallest) {
-    return (
-      <View aria-hidden onLayout={({ nativeEvent }) => setTallest(nativeEvent.layout.height)} style={styles.measure}>
-        {captions.map((words) => (
-          <AppText key={words} style={[text.small, styles.words, styles.stacked]}>
-            {words}
-          </AppText>
-        ))}
-      </View>
-    );
-  }
+  const unmeasured = captions.filter((words) => !heights[words]);
   return (
-    <View style={[styles.box, { minHeight: tallest }]}>
+    <View style={[styles.box, { minHeight: Math.max(0, ...Object.values(heights)) }]}>
+      {unmeasured.map((words) => (
+        <AppText
+          key={words}
+          aria-hidden
+          onLayout={({ nativeEvent: { layout } }) => setHeights((known) => ({ ...known, [words]: layout.height }))}
+          style={[text.small, styles.words, styles.unseen]}
+        >
+          {words}
+        </AppText>
+      ))}
       <AppText aria-live="polite" style={[text.small, styles.words]}>
         <Callable>{caption}</Callable>
       </AppText>
@@ -36,6 +36,5 @@ export const FilmCaption = ({ captions, at }: { captions: readonly string[]; at:
 const styles = StyleSheet.create({
   box: { justifyContent: 'center' },
   words: { paddingHorizontal: space.s + space.xs, paddingTop: space.s, textAlign: 'center', color: Colors.GREY_24 },
-  measure: { flexDirection: 'row', opacity: 0 },
-  stacked: { width: '100%', marginRight: '-100%', flexShrink: 0 },
+  unseen: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0 },
 });

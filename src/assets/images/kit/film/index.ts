@@ -11,10 +11,10 @@ export { Cooker, Gauge, Lifebuoy, Pulse, Sack, Shoe, Toolbox } from '../Emblems'
 export { Book, Clock, Diya, Door, Lamp, Pen, Phone, Sofa, Table, Tea, Window } from '../Home';
 export { Head, type Mood } from '../Head';
 export { Mark } from '../Mark';
-export { Cloud, Hills, Moon, Plant, Pot, Rain, Sun, Tree } from '../Nature';
-export { cloth, ink, paper, tints } from '../palette';
+export { Cloud, Moon, Plant, Pot, Sun, Tree } from '../Nature';
+export { cloth, paper, tints } from '../palette';
 export { limb } from '../shapes';
-export { Bubble, Heart, Lines, Note, Question, Tangle, Thought, Tick, Words } from '../Signs';
+export { Heart, Lines, Note, Question, Tangle, Tick, Words } from '../Signs';
 export { Laptop, Megaphone, Waves } from '../Sounds';
 export * from './actors';
 export * from './Places';
