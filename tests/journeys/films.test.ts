@@ -63,6 +63,28 @@ journey('a film waits while the app is out of sight', async ({ phone }) => {
   await standsAt(phone, 2);
 });
 
+journey('a film counts as watched once it starts, and waits under a scene that covers it', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'barrierExpertVideo' });
+  await phone.sees(english('Films_FirstVisit_1'));
+  await phone.until(async () => /expertVideoWatched\W+true/.test((await phone.stored('root')) ?? ''));
+
+  // A reminder falls due and is tapped at once.
+  await phone.page.evaluate(() => {
+    class Tapped {
+      set onclick(open: () => void) {
+        open();
+      }
+    }
+    Object.assign(window, { Notification: Tapped });
+    localStorage.setItem('reminders', JSON.stringify([{ message: 'A reply', date: 0 }]));
+  });
+  await pass(phone, 10);
+  await phone.until(() => phone.scene() !== 'barrierExpertVideo');
+  for (let time = 0; time < 4; time += 1) await pass(phone, 15);
+  await phone.pressBackKey();
+  await phone.sees(new RegExp(`${english('Films_FirstVisit_1').slice(0, 20)}|${english('Films_FirstVisit_2')}`));
+});
+
 journey('About opens its film without internet, in Kannada, and nothing of it is loaded before', async ({ phone }) => {
   const kannada = textsIn('kn');
   const scripts: Promise<string>[] = [];
