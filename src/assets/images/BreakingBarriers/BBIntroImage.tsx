@@ -1,5 +1,6 @@
 import { Path } from 'react-native-svg';
-import { Blob, cloth, Ground, Person, Picture, Plant, Sun, tints, Wall, type DrawingProps } from '../kit';
+import { Blob, cloth, Ground, Person, Picture, Plant, Sun, tints, type DrawingProps } from '../kit';
+import { Bricks } from '../kit/film/Places';
 
 /** A woman takes a wall down, one brick at a time. */
 export const BBIntroImage = (props: DrawingProps) => (
@@ -7,7 +8,7 @@ export const BBIntroImage = (props: DrawingProps) => (
     <Blob tint={tints.barriers} />
     <Ground colour={tints.barriers.soft} />
     <Sun x={204} y={112} scale={1.2} />
-    <Wall x={204} y={170} scale={1.6} />
+    <Bricks x={204} y={240} gone={3} />
     <Person
       x={66}
       y={242}

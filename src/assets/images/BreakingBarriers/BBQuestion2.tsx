@@ -15,9 +15,9 @@ export const BBQuestion2 = (props: DrawingProps) => (
       mood="plain"
       look={0.9}
       colour={cloth.teal}
-      right="chin"
+      right="cheek"
     />
-    <Thought x={116} y={78} scale={0.8}>
+    <Thought colour={tints.barriers.soft} x={116} y={78} scale={0.8}>
       <Question />
     </Thought>
   </Picture>

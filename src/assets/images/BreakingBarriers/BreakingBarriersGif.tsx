@@ -1,5 +1,6 @@
 import { Path } from 'react-native-svg';
-import { Blob, cloth, Ground, Person, Picture, Plant, Sun, tints, Wall, type DrawingProps } from '../kit';
+import { Blob, cloth, Ground, Person, Picture, Plant, Sun, tints, type DrawingProps } from '../kit';
+import { Bricks } from '../kit/film/Places';
 
 /** The two layers of a moving picture: a wall with a gap in it, and the one who has come through. */
 export const BrokenWall = (props: DrawingProps) => (
@@ -7,7 +8,7 @@ export const BrokenWall = (props: DrawingProps) => (
     <Blob tint={tints.barriers} kind={2} />
     <Ground colour={tints.barriers.soft} />
     <Sun x={252} y={54} />
-    <Wall x={92} y={170} scale={1.6} />
+    <Bricks x={92} y={236} gone={6} />
     <Path d="M30 230h34v16h-34zM118 232h34v16h-34z" fill={cloth.terracotta} stroke="#F3CDB8" strokeWidth={2} />
     <Plant x={276} y={242} kind="flower" scale={0.8} />
   </Picture>

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { Circle } from 'react-native-svg';
 import { Bubble, Clock, cloth, paper, Person, Picture, Question, Tangle, Umbrella, type DrawingProps } from '../kit';
+import { RainCloud } from '../kit/film/Sets';
+import { Plus, Rupee, Tablets } from '../kit/film/Things';
+import { Bus } from '../kit/film/Places';
 
 /** A sign for each of the six groups of barriers, to stand on pale blue. */
 const Sign = ({ children, ...size }: DrawingProps & { children: ReactNode }) => (
@@ -14,7 +17,8 @@ const bust = { y: 100, scale: 0.5, pose: 'half' } as const;
 
 export const NeedGroup = (props: DrawingProps) => (
   <Sign {...props}>
-    <Person {...bust} x={40} outfit="shirt" hair="short" mood="plain" look={0.6} right="chin" />
+    <Person {...bust} x={40} outfit="shirt" hair="short" mood="plain" look={0.6} right="cheek" />
+    <Plus x={84} y={58} scale={0.85} />
     <Question x={84} y={24} scale={0.9} />
   </Sign>
 );
@@ -34,6 +38,7 @@ export const SupportGroup = (props: DrawingProps) => (
   <Sign {...props}>
     <Umbrella x={66} y={68} scale={0.52} />
     <Person {...bust} x={46} scale={0.42} outfit="tee" hair="curly" mood="sad" colour={cloth.marigold} />
+    <RainCloud x={16} y={16} scale={0.4} />
   </Sign>
 );
 
@@ -48,6 +53,7 @@ export const FeelingsGroup = (props: DrawingProps) => (
 
 export const TreatmentGroup = (props: DrawingProps) => (
   <Sign {...props}>
+    <Tablets x={32} y={70} scale={0.9} />
     <Bubble x={76} y={86} scale={0.5} colour={cloth.lilac} />
     <Question x={55} y={28} scale={1.2} />
   </Sign>
@@ -56,5 +62,7 @@ export const TreatmentGroup = (props: DrawingProps) => (
 export const PracticalGroup = (props: DrawingProps) => (
   <Sign {...props}>
     <Clock x={36} y={30} scale={0.85} />
+    <Rupee x={75} y={30} scale={0.85} />
+    <Bus x={55} y={92} scale={0.8} />
   </Sign>
 );

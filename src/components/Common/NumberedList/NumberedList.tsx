@@ -8,13 +8,14 @@ import { FAB } from '../FAB';
 import { Picture, type Drawing } from '../Picture';
 import { SavePoster } from '../SavePoster';
 import { LinkButton } from '../Tap';
-import { AppText, Heading } from '../Text';
+import { Heading } from '../Text';
+import { NumberedRows, type NumberedRow } from './NumberedRows';
 
 export interface NumberedListSource {
   headerTitle: string;
   headerImage: Drawing;
   themeColor: FeatureTheme;
-  listData: readonly { key: string; num: number }[];
+  listData: readonly NumberedRow[];
 }
 
 interface Props {
@@ -54,19 +55,12 @@ export const NumberedList = ({
         {!isThisNotCrisis && (
           <Picture of={CrisisTipsHeaderImageBackground} screen="NumberedList" line={65} style={styles.behind} />
         )}
-        <ScrollView contentContainerStyle={styles.inside}>
+        <ScrollView persistentScrollbar contentContainerStyle={styles.inside}>
           <Picture of={headerImage} screen="NumberedList" line={69} style={styles.header} />
           <Heading style={[text.centred, { color: inkOn(Colors.WHITE_SMOKE, themeColor.MAIN_COLOR) }]}>
             {headerTitle}
           </Heading>
-          {listData.map(({ key, num }) => (
-            <View key={key} style={styles.row}>
-              <View style={styles.circle}>
-                <AppText style={[text.small, text.bold]}>{num}</AppText>
-              </View>
-              <AppText style={surface.fill}>{key}</AppText>
-            </View>
-          ))}
+          <NumberedRows rows={listData} />
         </ScrollView>
       </View>
       <View style={styles.next}>
@@ -82,14 +76,5 @@ const styles = StyleSheet.create({
   behind: { position: 'absolute', top: 0, right: 0, width: '62%', height: relativeHeight(6) },
   inside: { padding: space.m, gap: space.m },
   header: { height: relativeHeight(6) },
-  row: { flexDirection: 'row', gap: space.m },
-  circle: {
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.LIGHT_GREY,
-  },
   next: { alignItems: 'flex-end' },
 });

@@ -1,1 +1,2 @@
 export { NumberedList, type NumberedListSource } from './NumberedList';
+export { inNumbers, NumberedRows } from './NumberedRows';

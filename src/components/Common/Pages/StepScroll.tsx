@@ -24,6 +24,7 @@ export const StepScroll = ({ fromTop, children }: { fromTop?: boolean; children:
   return (
     <ScrollView
       ref={view}
+      persistentScrollbar
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {

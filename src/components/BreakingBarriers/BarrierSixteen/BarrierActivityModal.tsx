@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { AlertModal } from '@/components/Common/Dialog';
+import { AppTextInput } from '@/components/Common/Text';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { Colors } from '@/theme';
+import { ACTIVITIES, useActivities } from './activities';
+
+const words = numberedTexts('components_Common_BreakingBarriers_BarrierActivityModal_BarrierActivityModal_');
+
+interface Props {
+  activityNumber: number;
+  onAdd: () => void;
+  /** Nobody is held in the box: whoever needs something else of the app just now can get out. */
+  onCancel: () => void;
+}
+
+/** Asks for one activity, and stores it as it is typed. */
+export const BarrierActivityModal = ({ activityNumber, onAdd, onCancel }: Props) => {
+  const { write } = useActivities();
+  const [typed, setTyped] = useState('');
+  const name = `${words(1)} ${activityNumber}/${ACTIVITIES}`;
+  return (
+    <AlertModal
+      isVisible
+      title={words(2)}
+      message=""
+      buttonsArray={[
+        { text: Translation('component_key_ADD'), color: Colors.SUMMER_SKY, disabled: typed === '', onPress: onAdd },
+        { text: Translation('component_key_CANCEL'), onPress: onCancel },
+      ]}
+    >
+      <AppTextInput
+        multiline
+        label={name}
+        placeholder={name}
+        value={typed}
+        accent={Colors.SUMMER_SKY}
+        onChange={(now) => {
+          setTyped(now);
+          write(activityNumber, now);
+        }}
+      />
+    </AlertModal>
+  );
+};

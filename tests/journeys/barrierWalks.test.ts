@@ -1,0 +1,110 @@
+import { BreakingBarrierTypes as Barriers, type BreakingBarrierType } from '../../src/state/breakingBarriers';
+import { addActivities, filmsSeen, sliceOf } from './barriers';
+import { expect, journey } from './journey';
+import type { Phone } from './Phone';
+
+/** A scene on the way, and what the person does there to leave it: press Next so many times, or something more. */
+type Stop = readonly [scene: string, does: number | ((phone: Phone) => Promise<void>)];
+
+interface Walk {
+  barrier: BreakingBarrierType;
+  way: readonly [Stop, ...Stop[]];
+  /** How often the usage statistics count it on the way. */
+  counted: number;
+  feedback?: true;
+}
+
+const walks: readonly Walk[] = [
+  {
+    barrier: Barriers.BARRIER_EIGHT,
+    way: [
+      ['barrierEightFirst', 1],
+      ['barrierEightSecond', 1],
+      ['barrierEightThird', 2],
+    ],
+    counted: 2,
+  },
+  {
+    barrier: Barriers.BARRIER_NINE,
+    way: [
+      ['barrierNineChat', 1],
+      ['barrierNineTips', 1],
+      ['barrierNineThird', 1],
+    ],
+    counted: 1,
+  },
+  {
+    barrier: Barriers.BARRIER_TEN,
+    way: [
+      ['barrierTen', 1],
+      ['barrierTenMultiChoice', (phone) => phone.press(/^How long/).then(() => phone.goOn())],
+      ['barrierTenThird', 1],
+      ['barrierTenTipsAdd', 1],
+      ['barrierTenTips', 1],
+    ],
+    counted: 1,
+    feedback: true,
+  },
+  {
+    barrier: Barriers.BARRIER_ELEVEN,
+    way: [
+      ['barrierEleven', 2],
+      ['barrierElevenSecond', 1],
+    ],
+    counted: 1,
+  },
+  {
+    barrier: Barriers.BARRIER_TWELVE,
+    way: [
+      ['barrierTwelveFirst', 2],
+      ['barrierTwelveSecond', 1],
+    ],
+    counted: 1,
+    feedback: true,
+  },
+  {
+    barrier: Barriers.BARRIER_THIRTEEN,
+    way: [
+      ['barrierThirteenIntro', 2],
+      ['barrierThirteenRoute', (phone) => phone.press('Psychotherapy')],
+      ['barrierThirteenPsychoTherapyTips', (phone) => phone.pressBackKey()],
+      ['barrierThirteenRoute', (phone) => phone.press('Medication')],
+      ['barrierThirteenMedicationTips', 1],
+      ['barrierThirteenVignette', 3],
+    ],
+    counted: 2,
+  },
+  { barrier: Barriers.BARRIER_FOURTEEN, way: [['barrierFourteen', 1]], counted: 1 },
+  { barrier: Barriers.BARRIER_FIFTEEN, way: [['barrierFifteen', 1]], counted: 1 },
+  {
+    barrier: Barriers.BARRIER_SIXTEEN,
+    way: [
+      ['barrierSixteenFirst', (phone) => addActivities(phone, ['Work', 'Bus', 'Cooking', 'Phone', 'Children'])],
+      ['barrierSixteenActivity', 1],
+      ['barrierSixteenThird', 1],
+    ],
+    counted: 1,
+    feedback: true,
+  },
+  { barrier: Barriers.BARRIER_SEVENTEEN, way: [['barrierSeventeen', 1]], counted: 1 },
+];
+
+journey.for(walks)(
+  '$barrier leads from its entry to its end',
+  async ({ barrier, way, counted, feedback }, { phone }) => {
+    await phone.openAs('asha', { scene: way[0][0], tree: { breakingBarrierState: filmsSeen } });
+    for (const [scene, does] of way) {
+      await phone.arrivesAt(scene);
+      await (typeof does === 'number' ? phone.goOn(does) : does(phone));
+    }
+    await phone.arrivesAt(feedback ? 'barrierFeedback' : 'barrierQuestion1');
+    await expect
+      .poll(() => sliceOf(phone))
+      .toMatchObject({
+        completedBarriers: [barrier],
+        sectionCompletedList: [],
+        savedBarrierPages: { [barrier]: [{ pageType: barrier }] },
+      });
+    await phone.untilStored('barrier_count', String(counted));
+  },
+);
