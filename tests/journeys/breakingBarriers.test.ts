@@ -57,7 +57,9 @@ journey(
 );
 
 journey('a barrier opened from its home card marks itself and no other', async ({ phone }) => {
-  await phone.openAs('asha', { scene: 'breakingBarriers', tree: { breakingBarrierState: filmsSeen } });
+  await phone.openAs('asha', { tree: { breakingBarrierState: filmsSeen } });
+  await phone.press('Menu');
+  await phone.press('Breaking Barriers');
   await phone.press('I have doubts about treatment');
   await phone.press(ELEVEN);
   await phone.pressBackKey();
@@ -65,7 +67,10 @@ journey('a barrier opened from its home card marks itself and no other', async (
   await phone.press(FEELINGS);
   await phone.press('Home');
 
-  await phone.press(/^Afraid of trying again/);
+  await phone
+    .control(/^Afraid of trying again/)
+    .last()
+    .click();
   await phone.goOn(3);
   await phone.press(CLOSE);
   await phone.control(EIGHT).waitFor();
@@ -166,10 +171,11 @@ journey('five activities are marked, written again, and never reach the next per
   });
   const kept = () => expect.poll(async () => (await sliceOf(phone)).barriersState[SIXTEEN].responses[SIXTEEN]);
   const open = async () => {
+    await phone.press('Breaking Barriers to seek help');
     await phone.press('I have practical difficulties in seeking help');
     await phone.press(SIXTEEN);
   };
-  await phone.openAs('asha', { scene: 'breakingBarriers', tree: { breakingBarrierState: filmsSeen } });
+  await phone.openAs('asha', { tree: { breakingBarrierState: filmsSeen } });
   await open();
   await addActivities(phone, ['Shop', 'Bus', 'Cooking', 'Phone', 'Amma’s dialysis']);
   for (const row of ['Bus', 'Bus, important', 'Bus, urgent', 'Bus', 'Mental Health']) await phone.press(row);
@@ -192,7 +198,6 @@ journey('five activities are marked, written again, and never reach the next per
   for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
   await phone.press('Let’s begin');
   await phone.signIn('imran');
-  await phone.press('Breaking Barriers to seek help');
   await open();
   await phone.goOn(2);
   await phone.type('Activity 1/5', 'College');
