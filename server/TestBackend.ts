@@ -26,6 +26,7 @@ export const calls = {
   readCopy: `GET ${paths.myState}`,
   saveCopy: `PUT ${paths.myState}`,
   checkVersion: `POST ${paths.appVersion}`,
+  listHelplines: `GET ${paths.helplines}`,
   listTherapists: `GET ${paths.therapists}`,
   listConversations: `GET ${paths.conversations}`,
   openConversation: `POST ${paths.conversations}`,

@@ -21,7 +21,7 @@ export type BackendOptions = Partial<Settings> & {
   dataFolder: string;
   /** The built web app. */
   webFolder?: string;
-  /** The documents that the app opens, served under `/resources`. */
+  /** The documents that the app opens, served under `/resources` and `/worksheets`. */
   contentFolder?: string;
   /** Opens the calls under `/test`. */
   forTests?: boolean;
@@ -138,7 +138,7 @@ async function sendFromFolders(
   const send = async (folder: string | undefined, file: string) =>
     folder !== undefined && (await sendFile(path.resolve(folder), file, request, response));
 
-  const document = pathname.match(/^\/resources(\/.+)/)?.[1];
+  const document = pathname.match(/^\/(?:resources|worksheets)(\/.+)/)?.[1];
   if (document && (await send(contentFolder, document))) return;
   if (await send(webFolder, pathname)) return;
   const isPage = path.extname(pathname) === '' && !pathname.startsWith('/pelorin/');

@@ -18,6 +18,7 @@ export const config = {
   releaseDate: process.env.EXPO_PUBLIC_RELEASE_DATE || '2026-12-28',
   backendHost,
   contentHost: process.env.EXPO_PUBLIC_CONTENT_HOST || backendHost,
+  worksheetHost: process.env.EXPO_PUBLIC_WORKSHEET_HOST || backendHost,
   /** Holds the sections "#privacy" and "#deleteAccount". */
   webSite: process.env.EXPO_PUBLIC_WEB_SITE || `${backendHost}/site.html`,
   storePage: process.env.EXPO_PUBLIC_STORE_PAGE || 'https://play.google.com/store/apps/details?id=org.pelorin.app',

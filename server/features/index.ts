@@ -2,6 +2,7 @@ import type { Feature } from '../http/calls';
 import { accounts } from './accounts';
 import { appVersion } from './appVersion';
 import { conversations } from './conversations';
+import { helplines } from './helplines';
 import { people } from './people';
 import { reports } from './reports';
 import { signIn } from './signIn';
@@ -9,4 +10,14 @@ import { states } from './states';
 import { therapists } from './therapists';
 
 /** Every feature adds its calls in a file of its own and its name here. People come first: others refer to them. */
-export const features: Feature[] = [people, signIn, accounts, states, appVersion, reports, therapists, conversations];
+export const features: Feature[] = [
+  people,
+  signIn,
+  accounts,
+  states,
+  appVersion,
+  reports,
+  helplines,
+  therapists,
+  conversations,
+];

@@ -10,6 +10,7 @@ export const paths = {
   me: '/pelorin/api/users/me',
   appVersion: '/pelorin/api/app/version',
   myState: '/pelorin/api/states/mine',
+  helplines: '/pelorin/api/helplines',
   therapists: '/pelorin/api/therapists',
   conversations: '/pelorin/api/conversations',
   studyConversations: '/pelorin/api/conversations/car',

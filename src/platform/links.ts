@@ -5,7 +5,8 @@ import { config } from '@/config';
 const OUTSIDE = /^(https:\/\/|tel:|mailto:)/i;
 
 /** The local backend has no certificate. */
-const isOwnPage = (address: string) => [config.webSite, config.contentHost].some((own) => address.startsWith(own));
+const isOwnPage = (address: string) =>
+  [config.webSite, config.contentHost, config.worksheetHost].some((own) => address.startsWith(own));
 
 /**
  * Opens a web page, the phone's dialler or its mail app. Anything else is refused, as addresses may come

@@ -1,4 +1,5 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
+import { whole } from './joins';
 import { LEVEL_DONE, LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
 import { sliceFromRows } from './slice';
 
@@ -18,11 +19,20 @@ export const PosterComponents = {
   CRISIS_PLAN: 'CRISIS_PLAN',
 } as const;
 
+/** Whom to call, in the order of asking. */
+export const ContactListTypes = ['CRISIS_CONTACT_ONE', 'CRISIS_CONTACT_TWO', 'CRISIS_CONTACT_THREE'] as const;
+
+/** What was chosen on one step of the plan. */
+export interface CrisisAnswerEntry extends StoredAnswer<ChosenOptions> {
+  /** The words of those chosen ones that the person typed, under their numbers. Older plans lack it. */
+  typedChoices?: Record<string, string>;
+}
+
 /** The crisis plan, a section for each of its screens. */
 export interface CrisisPlanResponses {
-  crisisStoreContact: Record<string, StoredAnswer>;
-  crisisCreatePlan: Record<string, StoredAnswer<ChosenOptions>>;
-  crisisSendTrustedPersonMessage: Record<string, StoredAnswer<ChosenOptions>>;
+  crisisStoreContact: Partial<Record<(typeof ContactListTypes)[number], StoredAnswer>>;
+  crisisCreatePlan: Partial<Record<'quid1' | 'quid2' | 'quid3', CrisisAnswerEntry>>;
+  crisisSendTrustedPersonMessage: { quid1?: CrisisAnswerEntry };
 }
 
 type Answers = { cclevel1: object; cclevel2: object; cclevel3: CrisisPlanResponses };
@@ -59,7 +69,14 @@ export const copingWithCrisis = sliceFromRows(
       path: 'showMySpaceAlert',
     },
   ],
-  levelJoins(Object.values(Levels)),
+  [
+    ...levelJoins(Object.values(Levels)),
+    // A contact changed on one phone and a step on the other both stay. A step is never mixed: the number of a typed
+    // choice stands for other words on each.
+    ...ContactListTypes.map((contact) => whole(`cclevel3.responses.crisisStoreContact.${contact}`)),
+    ...(['quid1', 'quid2', 'quid3'] as const).map((step) => whole(`cclevel3.responses.crisisCreatePlan.${step}`)),
+    whole('cclevel3.responses.crisisSendTrustedPersonMessage.quid1'),
+  ],
 );
 
 export const { types: CopingWithCrisisActionTypes, reducer: copingWithCrisisReducer } = copingWithCrisis;

@@ -14,6 +14,7 @@ const entry = (...answer: string[]) => ({ answer, prev: null, next: null });
 const deleted = (...answer: string[]) => ({ ...entry(...answer), prev: 'deleted' });
 const counted = (...entries: unknown[]) => Object.fromEntries(entries.entries());
 const saved = (month: number, reportType?: string) => ({ timeofUpdate: `2026-0${month}-01T10:00:00.000Z`, reportType });
+const typed = (words: string) => ({ answer: { quid1: { 9: true } }, typedChoices: { 9: words } });
 const act = (countValue: number) => ({ groupId: 'walk', countValue, isSelected: countValue > 0 });
 
 const JAR = 'negativeThoughtsState.level2.responses';
@@ -28,6 +29,7 @@ const RISK = 'selfDiscoveryState.level3.responses.SuicideSectionResponse';
 const KIT = 'calmingSoothingState.level2.responses';
 const KIT_LOCK = 'calmingSoothingState.level2.isLocked';
 const PLAN = 'behaviouralActivationState.level2.responses';
+const CRISIS = 'copingWithCrisisState.cclevel3.responses';
 const ACTS = 'littleActsState.response';
 const TOTAL = 'littleActsState.totalCounts';
 
@@ -93,6 +95,24 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     ours: { [PLAN]: {} },
     theirs: { [KIT]: counted(entry('new')), [PLAN]: counted(a, b, c) },
     joined: { [KIT]: counted(entry('new')), [PLAN]: {} },
+  },
+  {
+    title: 'a crisis plan keeps what each side added, and a typed step keeps its own words',
+    ours: {
+      [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_TWO: { answer: 'Ravi' } },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Feed the dog') },
+    },
+    theirs: {
+      [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_ONE: { answer: 'Amma' } },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Make tea'), quid2: { answer: { quid2: { 1: true } } } },
+    },
+    joined: {
+      [`${CRISIS}.crisisStoreContact`]: {
+        CRISIS_CONTACT_ONE: { answer: 'Amma' },
+        CRISIS_CONTACT_TWO: { answer: 'Ravi' },
+      },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Feed the dog'), quid2: { answer: { quid2: { 1: true } } } },
+    },
   },
   {
     title: 'unlocking a level does not empty it',

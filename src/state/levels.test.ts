@@ -30,12 +30,15 @@ it('replaces an answer section whole and keeps the others', () => {
   const plan = { quid1: { answer: { quid1: { 1: true } }, next: 'quid2', prev: null } };
   const slice = after(
     copingWithCrisis,
-    setResponse('cclevel3', { crisisStoreContact: { one: person, two: person }, crisisCreatePlan: plan }),
-    setResponse('cclevel3', { crisisStoreContact: { one: person } }),
+    setResponse('cclevel3', {
+      crisisStoreContact: { CRISIS_CONTACT_ONE: person, CRISIS_CONTACT_TWO: person },
+      crisisCreatePlan: plan,
+    }),
+    setResponse('cclevel3', { crisisStoreContact: { CRISIS_CONTACT_ONE: person } }),
     setResponse('cclevel3', {}),
   );
   expect(slice.cclevel3.responses).toEqual({
-    crisisStoreContact: { one: person },
+    crisisStoreContact: { CRISIS_CONTACT_ONE: person },
     crisisCreatePlan: plan,
     crisisSendTrustedPersonMessage: {},
   });

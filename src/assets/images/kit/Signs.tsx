@@ -91,6 +91,15 @@ export const Tick = ({ colour = cloth.leaf, ...place }: Coloured) => (
   </At>
 );
 
+/** Three lines that are ticked off, for a `Note`. */
+export const Checklist = () =>
+  [-22, 0, 22].map((y) => (
+    <At key={y} y={y}>
+      <Tick x={-17} scale={0.5} />
+      <Lines x={-3} widths={[24]} colour={cloth.slate} />
+    </At>
+  ));
+
 /** A folder that something looks out of; the thing stands at 0,0. */
 export const Folder = ({ colour = cloth.marigold, children, ...place }: Coloured & { children: ReactNode }) => (
   <At {...place}>

@@ -11,7 +11,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { VideoName } from '@/components/Common/CustomVideo';
 import type { Drawing } from '@/components/Common/Picture';
 import { config } from '@/config';
-import { GetCurrentLocale } from '@/locales';
+import { documentFile } from '@/locales/documentFile';
 import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 
 /** The pages that show nothing but tiles. */
@@ -81,9 +81,6 @@ export const video = (label: Words, title: Words, name: VideoName, trackTime: st
   trackTime,
 });
 
-/** The documents in the languages of the app carry the language in their names. */
-const language = { kn: '.kn', hi: '.hi' }[GetCurrentLocale()] ?? '';
-
 export const document = (
   label: Words,
   title: Words,
@@ -95,7 +92,7 @@ export const document = (
   icon,
   bottomText: words(label),
   title: words(title),
-  pdfLink: `${config.contentHost}/resources/${file}${language}.pdf`,
+  pdfLink: `${config.contentHost}/resources/${documentFile(file)}`,
   trackTime,
 });
 

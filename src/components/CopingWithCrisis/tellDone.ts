@@ -1,0 +1,18 @@
+import type { Tidings } from '@/components/Common/Levels';
+import { Translation } from '@/locales';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { moveLater, router } from '@/navigation/router';
+import { showAlert } from '@/state/alerts';
+import { Colors } from '@/theme';
+
+/** Says that a level is done. When the person has read it, does what is left to do and returns to the menu. */
+export const tellDone = (tidings: Tidings, onRead: () => void): void => {
+  const onPress = () => {
+    onRead();
+    moveLater(() => router.popTo(Scenes.COPING_WITH_CRISIS));
+  };
+  showAlert({
+    ...tidings,
+    buttons: [{ text: Translation('component_key_OKAY'), color: Colors.GREEN_CRISIS_TEXT, onPress }],
+  });
+};
