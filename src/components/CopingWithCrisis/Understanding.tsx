@@ -6,7 +6,7 @@ import { CrisisResponseImage } from '@/assets/images/CopingWithCrisis/CrisisResp
 import { CrisisSecondEndingImage } from '@/assets/images/CopingWithCrisis/CrisisSecondEndingImage';
 import { HtmlText } from '@/components/Common/HtmlText';
 import { Intro } from '@/components/Common/Intro';
-import { NumberedList, type NumberedListSource } from '@/components/Common/NumberedList';
+import { NumberedList, inNumbers, type NumberedListSource } from '@/components/Common/NumberedList';
 import { Art, Pages, Title, type Move, type Steps } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
 import { LocaleLookup, Translation } from '@/locales';
@@ -45,7 +45,7 @@ const CopingCrisisTipsData: NumberedListSource = {
   headerTitle: tips(1),
   headerImage: CCTipsImage,
   themeColor: { MAIN_COLOR: Colors.GREEN_CRISIS_TEXT },
-  listData: ([2, 3, 4, 5, 6, 7, 8, 9] as const).map((number, at) => ({ key: tips(number), num: at + 1 })),
+  listData: inNumbers(([2, 3, 4, 5, 6, 7, 8, 9] as const).map(tips)),
 };
 
 /** Kept in My Space the first time that the person goes on from them. */

@@ -1,4 +1,4 @@
-import { Blob, cloth, Ground, Lamp, Person, Picture, Sofa, tints, Window, type DrawingProps } from '../kit';
+import { Blob, cloth, Ground, Person, Picture, Sofa, tints, Window, type DrawingProps } from '../kit';
 
 /** At night, somebody was woken up, and stays. */
 export const CrisisResponseImage = (props: DrawingProps) => (
@@ -41,6 +41,5 @@ export const CrisisResponseImage = (props: DrawingProps) => (
       left={[44, 34, 62, 14]}
       right="lap"
     />
-    <Lamp x={52} y={20} drop={40} />
   </Picture>
 );

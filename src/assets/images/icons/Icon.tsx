@@ -9,9 +9,12 @@ interface IconProps {
   color?: string;
 }
 
+/** A browser would squeeze it beside a long text. */
+const whole = [{ flexShrink: 0 }];
+
 /** Silent for screen readers: the button or text around an icon says what it does. */
 export const Icon = ({ name, size = 24, color = '#333333' }: IconProps) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
+  <Svg width={size} height={size} viewBox="0 0 24 24" style={whole} aria-hidden>
     <Path
       d={iconPaths[name]}
       fill={isSolid(name) ? color : 'none'}

@@ -15,8 +15,8 @@ export const StepHead = ({ progress, image, question }: Props) => (
   <Gradient
     down
     colors={[Colors.GREEN_CRISIS, '#168AAD']}
-    stops={[0.1, 0.3]}
-    opacities={[0.3, 0.6]}
+
+    opacities={[0.3, 0.4]}
     style={styles.card}
   >
     <Picture of={image} screen="CreateCrisisPlan" style={styles.image} />
