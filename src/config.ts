@@ -24,6 +24,8 @@ export const config = {
   storePage: process.env.EXPO_PUBLIC_STORE_PAGE || 'https://play.google.com/store/apps/details?id=org.pelorin.app',
   /** Videos that play in place of the app's own films. */
   videoIds: process.env.EXPO_PUBLIC_VIDEO_IDS || '',
+  /** Without one, the app names no address. */
+  contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || undefined,
   videoLinkPrefix: process.env.EXPO_PUBLIC_VIDEO_LINK_PREFIX || 'https://youtu.be/',
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || undefined,
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || undefined,

@@ -57,5 +57,11 @@ export function findChromium(): string {
 export const launchChromium = (executablePath = findChromium()): Promise<Browser> =>
   chromium.launch({
     executablePath,
-    args: ['--no-proxy-server', '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+    args: [
+      '--no-proxy-server',
+      '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost',
+      // A microphone that beeps, and that nobody is asked for.
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
+    ],
   });

@@ -14,8 +14,6 @@ interface BarVariant {
   subTitleSize?: number;
   back: When;
   home: PlainScene;
-  /** Therapists have no home page to go to from the main pages. */
-  homeForTherapists?: false;
   /** Back and home stop what is playing. */
   stopsAudio?: When;
   /** Below level three, back and home ask the exercise's leave guard first. */
@@ -31,7 +29,6 @@ export const bars = {
     titleSize: 18,
     back: 'always',
     home: Scenes.HOME,
-    homeForTherapists: false,
   },
   NavLevels: {
     ...levels,

@@ -7,8 +7,11 @@ export interface Draft<T> {
 
 const drafts = new Set<Draft<unknown>>();
 
-/** The only place for such answers: what is held here never outlives the person's own tree. */
-export function createDraft<T>(empty: () => T): Draft<T> {
+/**
+ * The only place for such answers: what is held here never outlives the person's own tree. `letGo` is for an answer
+ * that leaves something behind, such as a file.
+ */
+export function createDraft<T>(empty: () => T, letGo?: (value: T) => void): Draft<T> {
   let value = empty();
   const draft: Draft<T> = {
     get: () => value,
@@ -16,6 +19,7 @@ export function createDraft<T>(empty: () => T): Draft<T> {
       value = next;
     },
     clear: () => {
+      letGo?.(value);
       value = empty();
     },
   };

@@ -114,7 +114,7 @@ export class Phone {
         currentApplicationState: {
           shouldShowSelectLanguage: false,
           shouldShowFre: false,
-          isExpert: person === 'meera',
+          ...(id.startsWith('therapist') && { isExpert: true, shouldShowExpertFre: false }),
           isUserDemographicSaved: !past.profileIsDue,
           lineage: { version: 1 },
           ...tree?.['currentApplicationState'],

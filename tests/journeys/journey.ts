@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import type { Browser } from 'playwright-core';
-import { afterAll, inject, test } from 'vitest';
+import { afterAll, inject, test, type TestContext } from 'vitest';
 
 import { Phone } from './Phone';
 import { TestBackend } from '../../server/TestBackend';
@@ -21,6 +21,23 @@ interface World {
   backend: TestBackend;
   /** A new phone, on which the app was never opened. */
   phone: Phone;
+  /** A second one, for somebody else at the same backend. */
+  otherPhone: Phone;
+}
+
+async function lend(
+  backend: TestBackend,
+  task: TestContext['task'],
+  which: string,
+  hand: (phone: Phone) => Promise<void>,
+) {
+  const phone = await Phone.unpack(await openBrowser(), backend);
+  await hand(phone);
+  if (task.result?.errors?.length) {
+    mkdirSync(PICTURES, { recursive: true });
+    await phone.savePicture(path.join(PICTURES, `${(task.name + which).replace(/\W+/g, '-')}.png`));
+  }
+  await phone.putAway();
 }
 
 /**
@@ -35,13 +52,6 @@ export const journey = test.extend<World>({
     await backend.stop();
     rmSync(folder, { recursive: true });
   },
-  phone: async ({ backend, task }, hand) => {
-    const phone = await Phone.unpack(await openBrowser(), backend);
-    await hand(phone);
-    if (task.result?.errors?.length) {
-      mkdirSync(PICTURES, { recursive: true });
-      await phone.savePicture(path.join(PICTURES, `${task.name.replace(/\W+/g, '-')}.png`));
-    }
-    await phone.putAway();
-  },
+  phone: ({ backend, task }, hand) => lend(backend, task, '', hand),
+  otherPhone: ({ backend, task }, hand) => lend(backend, task, ' other', hand),
 });

@@ -33,6 +33,8 @@ export class NativePhone {
   readonly clock = new Clock();
   readonly screen = new Screen((message) => this.fault(message));
   readonly sounding = new Set<object>();
+  readonly listening = new Set<object>();
+  readonly deleted: string[] = [];
   readonly notBackedUp: string[] = [];
   /** The addresses that the app handed to other apps. */
   readonly opened: string[] = [];
@@ -157,6 +159,11 @@ export class NativePhone {
   }
 
   pressBackKey(): Promise<void> {
-    return this.act(() => this.callable.get('RCTDeviceEventEmitter')!().emit('hardwareBackPress'));
+    return this.act(() => this.emit('hardwareBackPress'));
+  }
+
+  /** An event of React Native's own modules. */
+  emit(event: string, ...given: unknown[]): void {
+    this.callable.get('RCTDeviceEventEmitter')!().emit(event, ...given);
   }
 }

@@ -5,6 +5,7 @@
  */
 import { answers, constants, fetchClasses, granted, keyValueDatabase, nativeClass } from './fakes';
 import type { NativePhone } from './NativePhone';
+import { networking, RECORDING } from './networking';
 import { WINDOW, frameOf, type View } from './Screen';
 
 type Modules = Record<string, object>;
@@ -13,7 +14,7 @@ export const expoModules = (phone: NativePhone): Modules => ({
   ExpoAsset: { downloadAsync: async (url: string) => url },
   ExpoAudio: {
     AudioPlayer: audioPlayer(phone),
-    AudioRecorder: nativeClass({ uri: 'file:///cache/recording.m4a', stop: answers(), getStatus: () => ({}) }),
+    AudioRecorder: audioRecorder(phone),
     AudioPlaylist: nativeClass(),
     getRecordingPermissionsAsync: granted,
     requestRecordingPermissionsAsync: granted,
@@ -27,6 +28,10 @@ export const expoModules = (phone: NativePhone): Modules => ({
     startUpdate: () => phone.fault('An update that the library fetches restarts the app unasked'),
   },
   ExpoLocalization: { getLocales: () => [{ languageCode: 'en', regionCode: 'IN' }] },
+  ExponentImagePicker: {
+    requestCameraPermissionsAsync: granted,
+    launchCameraAsync: answers({ assets: [{ uri: 'file:///cache/film.mp4' }] }),
+  },
   ExpoNetwork: { getNetworkStateAsync: answers({ isConnected: true }) },
   ExpoNotificationCategoriesModule: {},
   ExpoNotificationChannelGroupManager: {},
@@ -36,7 +41,7 @@ export const expoModules = (phone: NativePhone): Modules => ({
   ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: answers([]) },
   ExpoNotificationsEmitter: {},
   ExpoNotificationsHandlerModule: {},
-  ExpoPushTokenManager: { getDevicePushTokenAsync: answers('push-token') },
+  ExpoPushTokenManager: { getDevicePushTokenAsync: answers(phone.platform === 'ios' ? 'apple-token' : 'push-token') },
   ExpoScreenOrientation: {},
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => phone.kept.secrets.get(key) ?? null,
@@ -46,6 +51,15 @@ export const expoModules = (phone: NativePhone): Modules => ({
   ExpoSplashScreen: { hide: () => (phone.showsSplash = false) },
   ExpoSQLite: { defaultDatabaseDirectory: '/documents/SQLite', ...keyValueDatabase(phone.kept.items) },
   ExpoStoreReview: { requestReview: answers() },
+  FileSystem: {
+    FileSystemDirectory: nativeClass(),
+    FileSystemFile: class extends nativeClass() {
+      constructor(private readonly address: string) {
+        super();
+      }
+      delete = () => phone.deleted.push(this.address);
+    },
+  },
   NotificationsServerRegistrationModule: {},
 });
 
@@ -107,6 +121,7 @@ const reactNative = (phone: NativePhone): Modules => ({
   NativeDOMCxx: { getBoundingClientRect: (view: View) => Object.values(frameOf(view)), ...phone.screen.uiManager },
   NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => void Promise.resolve().then(work) },
   NativeReactNativeFeatureFlagsCxx: {},
+  Networking: networking(phone),
   PlatformConstants: constants({ Version: 35, osVersion: '18.0', reactNativeVersion: { major: 0, minor: 86 } }),
   SourceCode: constants({ scriptURL: 'file:///app/main.jsbundle' }),
   StatusBarManager: constants({ HEIGHT: EDGES.top }),
@@ -134,5 +149,22 @@ const audioPlayer = (phone: NativePhone) =>
       if (this.isReleased) throw phone.error('The player was used after its release');
       phone.sounding[playing ? 'add' : 'delete'](this);
       phone.clock.after(1, () => this.isReleased || this.emit('playbackStatusUpdate', { playing, isLoaded: true }));
+    }
+  };
+
+/** It listens until it is stopped or released, and knows nothing of its file once it is released. */
+const audioRecorder = (phone: NativePhone) =>
+  class extends nativeClass() {
+    uri?: string = RECORDING.uri;
+    private since = 0;
+    record = () => {
+      this.since = phone.clock.now;
+      phone.listening.add(this);
+    };
+    stop = async () => void phone.listening.delete(this);
+    getStatus = () => ({ durationMillis: phone.listening.has(this) ? phone.clock.now - this.since : 0 });
+    override release() {
+      phone.listening.delete(this);
+      this.uri = undefined;
     }
   };

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
+import { RECORDING } from './networking';
 import type { Visit } from './Tester';
 
 /** What a browser cannot show, as it is the native side that does it. */
@@ -12,6 +13,27 @@ export const onlyOnPhones: Record<string, Visit> = {
     assert.equal(phone.sounding.size, 1, 'The recording is not heard');
     await phone.act(router.pop);
     assert.equal(phone.sounding.size, 0, 'The recording plays on');
+  },
+
+  async voiceMessageIsUploadedAndLeavesNoFile(phone) {
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN));
+    await phone.press('Start recording');
+    await phone.wait(5);
+    assert.equal(phone.listening.size, 1, 'The microphone is off');
+    await phone.act(() => phone.emit('appStateDidChange', { app_state: 'background' }));
+    assert.equal(phone.listening.size, 0, 'The microphone listens on behind another app');
+    await phone.act(() => phone.emit('appStateDidChange', { app_state: 'active' }));
+    await phone.press('Send');
+    await phone.press('Send now');
+    assert.ok(phone.screen.words().includes('Sending: 25%'), 'The upload does not tell how far it is');
+    await phone.wait(3);
+    assert.match(phone.screen.words().join(), /Your voice message is sent/);
+    assert.deepEqual([...phone.deleted], [RECORDING.uri]);
+  },
+
+  async applesTokenIsNotTakenForThePushServices(phone) {
+    assert.equal(phone.kept.items.get('FCM_Token'), phone.platform === 'ios' ? undefined : 'push-token');
   },
 
   async updateIsOnlyOffered(phone) {

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { ActivityIndicator, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { drawer } from '@/navigation/drawer';
@@ -8,12 +7,13 @@ import { Picture, type Drawing } from '@/components/Common/Picture';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
+import { useSignOut } from '@/components/Common/useSignOut';
 import { BBFeedback } from '@/assets/images/BreakingBarriers/BBFeedback';
 import { SBLogout } from '@/assets/images/DrawerContent/SBLogout';
-import { PC_CONSTANTS, logout } from '@/backend';
+import { PC_CONSTANTS } from '@/backend';
 import { Translation } from '@/locales';
 import type { RootState } from '@/state';
-import { Colors, relativeFontSize, space, text } from '@/theme';
+import { Colors, relativeFontSize, space } from '@/theme';
 import { drawerSections, type DrawerEntry } from './entries';
 
 const userOf = (state: RootState) => state.currentUserState.loginState;
@@ -21,16 +21,11 @@ const userOf = (state: RootState) => state.currentUserState.loginState;
 export const DrawerContent = () => {
   useScreenFrame({ source: 'src/components/DrawerContent/DrawerContent' });
   const { loginStatus, userInfo } = useSelector(userOf);
-  const [leaving, setLeaving] = useState(false);
+  const { signOut, signingOut } = useSignOut();
   const insets = useSafeAreaInsets();
   // Whoever has no name yet is greeted with the word of their language.
   const hasName = userInfo.userName && userInfo.userName !== PC_CONSTANTS.DUMMY_USERNAME;
   const name = hasName ? userInfo.userName : Translation('component_key_FRIEND');
-
-  const signOut = () => {
-    void logout().then(() => setLeaving(false));
-    setLeaving(true);
-  };
 
   return (
     <View style={[styles.panel, { paddingTop: insets.top + space.m }]}>
@@ -55,12 +50,7 @@ export const DrawerContent = () => {
           <AppText style={styles.signedOut}>{Translation('components_DrawerContent_DrawerContent_10')}</AppText>
         )}
       </ScrollView>
-      <Modal transparent visible={leaving} animationType="fade">
-        <View role="alert" style={styles.overlay}>
-          <AppText style={styles.leaving}>Logging Out</AppText>
-          <ActivityIndicator size="large" color={Colors.COLUMBIA_BLUE} />
-        </View>
-      </Modal>
+      {signingOut}
     </View>
   );
 };
@@ -106,12 +96,4 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28 },
   label: { flex: 1 },
   signedOut: { margin: space.m },
-  overlay: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.l,
-    backgroundColor: 'rgba(28, 31, 31, 0.82)',
-  },
-  leaving: { ...text.title, color: Colors.WHITE },
 });

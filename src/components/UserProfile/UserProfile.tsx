@@ -14,6 +14,7 @@ import { ChoiceList } from '@/components/Common/ChoiceList';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { Picture } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';
+import { Sheet } from '@/components/Common/Sheet';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText, AppTextInput, Heading } from '@/components/Common/Text';
 import { AgeData, GenderData } from './data';
@@ -32,8 +33,32 @@ const withRealName = (record: UserInfo): Profile => ({
 });
 
 /** A few facts about the person. The form stands in the drawer, and by itself when it is due. */
-export const UserProfile = ({ onDone }: { onDone?: () => void }) => {
-  const goOn = onDone ?? (() => router.jump(Scenes.HOME));
+export const UserProfile = ({ onDone }: { onDone?: () => void }) => (
+  <ScrollPage contentContainerStyle={styles.page}>
+    {/* As the first screen it stands where the home page's numbers would. */}
+    {onDone && <HelpNow />}
+    <View style={styles.head}>
+      <View style={surface.fill}>
+        <Heading>{Translation('component_key_ABOUT_YOURSELF')}</Heading>
+        <AppText style={[text.small, text.italic]}>
+          {Translation('components_Common_UserProfile_UserProfile_3')}
+        </AppText>
+      </View>
+      <Picture of={userProfileImage} screen="UserProfile" line={109} style={styles.picture} />
+    </View>
+    <ProfileForm goOn={onDone ?? (() => router.jump(Scenes.HOME))} />
+  </ScrollPage>
+);
+
+/** The same form over another page. */
+export const ProfileSheet = ({ intro, onClose }: { intro: string; onClose: () => void }) => (
+  <Sheet title={Translation('component_key_ABOUT_YOURSELF')} onClose={onClose}>
+    <AppText style={text.small}>{intro}</AppText>
+    <ProfileForm goOn={onClose} />
+  </Sheet>
+);
+
+const ProfileForm = ({ goOn }: { goOn: () => void }) => {
   const dispatch = useDispatch();
   const userInfo = useSelector((state: RootState) => state.currentUserState.loginState.userInfo);
   const [stored, setStored] = useState<Profile>({});
@@ -82,18 +107,7 @@ export const UserProfile = ({ onDone }: { onDone?: () => void }) => {
   };
 
   return (
-    <ScrollPage contentContainerStyle={styles.page}>
-      {/* As the first screen it stands where the home page's numbers would. */}
-      {onDone && <HelpNow />}
-      <View style={styles.head}>
-        <View style={surface.fill}>
-          <Heading>{Translation('component_key_ABOUT_YOURSELF')}</Heading>
-          <AppText style={[text.small, text.italic]}>
-            {Translation('components_Common_UserProfile_UserProfile_3')}
-          </AppText>
-        </View>
-        <Picture of={userProfileImage} screen="UserProfile" line={109} style={styles.picture} />
-      </View>
+    <View style={styles.form}>
       <Label>{Translation('component_key_NAME')}</Label>
       <AppTextInput
         label={Translation('component_key_NAME')}
@@ -137,7 +151,7 @@ export const UserProfile = ({ onDone }: { onDone?: () => void }) => {
         onPress={save}
         style={styles.save}
       />
-    </ScrollPage>
+    </View>
   );
 };
 
@@ -147,6 +161,7 @@ const Label = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   page: { padding: space.l, gap: space.s },
+  form: { gap: space.s },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   picture: { width: 92, height: 92 },
   label: { marginTop: space.s },

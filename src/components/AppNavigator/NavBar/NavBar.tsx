@@ -23,7 +23,8 @@ interface Props extends NavBarProps {
   inputs: Inputs;
 }
 
-const isTherapist = (state: RootState): boolean => state.currentUserState.loginState.userInfo.isTherapist === true;
+/** The home page is the members': no bar leads a therapist there. */
+const isTherapist = (state: RootState): boolean => state.currentApplicationState.isExpert;
 
 export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level }: Props) => {
   const bar = barOf(kind);
@@ -68,7 +69,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
             </AppText>
           ) : null}
         </View>
-        {!(therapist && bar.homeForTherapists === false) && (
+        {!therapist && (
           <IconButton
             icon="home"
             label={Translation('component_key_HOME')}

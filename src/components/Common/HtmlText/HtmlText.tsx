@@ -12,6 +12,8 @@ interface Props {
   align?: 'left' | 'center';
   ground?: string;
   color?: string;
+  /** Links show as plain words: for a text by somebody else, whose links are not meant for this reader. */
+  withoutLinks?: boolean;
 }
 
 /** A link inside a text: to a scene of the app, or out of it. Anything else leaves the person where they are. */
@@ -22,7 +24,13 @@ const follow = (address: string): void => {
 };
 
 /** A text with markup. */
-export const HtmlText = ({ html, align = 'left', ground = Colors.WHITE, color = Colors.GREY_24 }: Props) => {
+export const HtmlText = ({
+  html,
+  align = 'left',
+  ground = Colors.WHITE,
+  color = Colors.GREY_24,
+  withoutLinks,
+}: Props) => {
   const blocks = useMemo(() => parseHtml(html), [html]);
   return (
     <View style={styles.blocks}>
@@ -31,7 +39,7 @@ export const HtmlText = ({ html, align = 'left', ground = Colors.WHITE, color = 
           {kind === 'item' && <AppText style={styles.bullet}>•</AppText>}
           <AppText style={[{ color }, kind === 'item' ? styles.words : { textAlign: align }]}>
             {runs.map((run, index) => (
-              <Words key={index} run={run} ground={ground} />
+              <Words key={index} run={withoutLinks ? { ...run, link: undefined } : run} ground={ground} />
             ))}
           </AppText>
         </View>

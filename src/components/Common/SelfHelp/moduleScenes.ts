@@ -47,7 +47,8 @@ export const moduleScenes = ({ root, module, source, bar, color, textColor, name
         textColor,
         level: level3 ? ('level3' as const) : undefined,
       }),
-      ...built,
+      // Spread as they are, every scene's row would be crossed with every other's.
+      ...(built as object),
       visited: true,
       exercise: root,
     })),

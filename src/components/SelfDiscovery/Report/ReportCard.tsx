@@ -22,6 +22,8 @@ import type { ReportCardContent } from './report';
 export const ReportCard = (report: ReportCardContent) => {
   const dispatch = useDispatch();
   const { level, next } = report;
+  // What a therapist reads is somebody else's report, which neither speaks to them nor leads them anywhere.
+  const isOwn = useSelector((state: RootState) => !state.currentApplicationState.isExpert);
   // A report kept from earlier may know nothing of the thoughts that the person has told of since.
   const urgent = useSelector((state: RootState) => mayBeInDanger(state.selfDiscoveryState.level3)) || report.urgent;
 
@@ -40,8 +42,8 @@ export const ReportCard = (report: ReportCardContent) => {
         report: {
           content: (
             <>
-              {urgent && <HelpNow />}
-              <Report {...report} />
+              {isOwn && urgent && <HelpNow />}
+              <Report {...report} isOwn={isOwn} />
             </>
           ),
           next: next && 'complete' in next ? complete : next,
@@ -59,7 +61,8 @@ const Report = ({
   isDisclaimer,
   disclaimerTitle = '',
   disclaimerBody,
-}: ReportCardContent) => {
+  isOwn,
+}: ReportCardContent & { isOwn: boolean }) => {
   const number = levelCardsData.findIndex((card) => card.level === level) + 1;
   const header = [
     Translation('components_AppNavigator_AppNavigator_6'),
@@ -84,7 +87,7 @@ const Report = ({
             />
           )}
         </View>
-        <HtmlText html={statement} />
+        <HtmlText html={statement} withoutLinks={!isOwn} />
       </View>
       {descriptionText !== '' && <AppText style={text.small}>{descriptionText}</AppText>}
     </>

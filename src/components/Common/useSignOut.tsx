@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { logout } from '@/backend';
+import { Colors, space, surface, text } from '@/theme';
+import { AppText } from './Text';
+
+/** `signingOut` is to be drawn: it covers the screen for as long as the sign-out takes. */
+export function useSignOut() {
+  const [leaving, setLeaving] = useState(false);
+  return {
+    signOut: () => {
+      void logout().then(() => setLeaving(false));
+      setLeaving(true);
+    },
+    signingOut: (
+      <Modal transparent visible={leaving} animationType="fade">
+        <View role="alert" style={styles.overlay}>
+          <AppText style={[text.title, { color: Colors.WHITE }]}>Logging Out</AppText>
+          <ActivityIndicator size="large" color={Colors.COLUMBIA_BLUE} />
+        </View>
+      </Modal>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...surface.backdrop, gap: space.l, backgroundColor: 'rgba(28, 31, 31, 0.82)' },
+});

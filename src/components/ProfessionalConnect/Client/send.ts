@@ -1,0 +1,40 @@
+import { APICaller } from '@/backend';
+import type { Failure } from '@/backend/defineCall';
+import { formatTextWithLinks } from '@/components/Common/HtmlText/formatTextWithLinks';
+import { noteFailure } from '@/platform/debugLog';
+import { askToNotify } from '@/platform/push';
+import { getAllTherapistData, postNote, postRecording, type Submission } from './calls';
+import type { Unsent } from './outbox';
+
+export interface Address extends Pick<Submission, 'conversationId' | 'therapistId'> {
+  isTherapistMode?: boolean;
+}
+
+type Sent = { ok: true; conversationId: string } | Failure | { ok: false; reason: 'noTherapist' };
+
+/** Every message goes this way: a member's and a therapist's, written and spoken, the first and all that follow. */
+export async function sendMessage(
+  { key, text = '', recording }: Unsent,
+  { conversationId, therapistId, isTherapistMode }: Address,
+  report: string | undefined,
+  onProgress: (percent: number) => void,
+): Promise<Sent> {
+  let addressee = therapistId;
+  if (!conversationId && !addressee) {
+    const panel = await APICaller(getAllTherapistData, undefined);
+    if (!panel.ok) return panel;
+    addressee = panel.value.find(({ isAvailable }) => isAvailable)?.id;
+    if (!addressee) return { ok: false, reason: 'noTherapist' };
+  }
+
+  const submission = { key, conversationId, therapistId: addressee, report };
+  const answer = await (recording
+    ? APICaller(postRecording, { ...submission, address: recording.address, onProgress })
+    : APICaller(postNote, { ...submission, text: isTherapistMode ? formatTextWithLinks(text) : text }));
+  if (!answer.ok) return answer;
+  if (conversationId) return { ok: true, conversationId };
+  if (!answer.value) return { ok: false, reason: 'failed' };
+  // Now there is a reply to be told of.
+  askToNotify().catch(noteFailure('Nobody was asked about notifications'));
+  return { ok: true, conversationId: answer.value };
+}

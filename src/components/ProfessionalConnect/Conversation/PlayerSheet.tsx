@@ -1,0 +1,34 @@
+import { TrackControls } from '@/components/Common/Audio';
+import { Sheet } from '@/components/Common/Sheet';
+import { Translation } from '@/locales';
+import { Colors } from '@/theme';
+import { getConversationById } from '../Client/calls';
+import { fresh, useLoaded } from '../Client/useLoaded';
+import { clientText } from '../texts';
+import { LoadState } from './LoadedPage';
+
+/** The lock screen shows the title and artist, so they give nothing away. */
+export const Player = ({ url, startsItself }: { url: string; startsItself?: boolean }) => (
+  <TrackControls
+    track={{ id: 'trackId', url, title: 'Pelorin', artist: 'Pelorin User' }}
+    ground={Colors.CHETWODE_BLUE}
+    startsItself={startsItself}
+  />
+);
+
+interface Props {
+  conversationId: string;
+  messageId: string;
+  onClose: () => void;
+}
+
+/** A recording's address runs out, so a new one is fetched for every hearing. */
+export const PlayerSheet = ({ conversationId, messageId, onClose }: Props) => {
+  const loaded = useLoaded(getConversationById, conversationId, 'once');
+  const url = fresh(loaded)?.messages.find(({ id }) => id === messageId)?.url;
+  return (
+    <Sheet title={Translation('component_key_AUDIO_RECORDING')} onClose={onClose}>
+      {url ? <Player url={url} startsItself /> : <LoadState of={loaded} missing={clientText(10)} />}
+    </Sheet>
+  );
+};

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ConversationTypes } from '@/backend/protocol';
+import { Bullets } from '@/components/Common/Pages';
+import { Sheet } from '@/components/Common/Sheet';
+import { LinkButton, TextButton } from '@/components/Common/Tap';
+import { AppText } from '@/components/Common/Text';
+import { handleGenericBack } from '@/navigation/back';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { text } from '@/theme';
+import { getConversationById } from '../Client/calls';
+import { isNote, therapistTurn } from '../Client/status';
+import { useLoaded } from '../Client/useLoaded';
+import { useOutgoing } from '../Client/useOutgoing';
+import { useWhileInSight } from '../Client/useWhileInSight';
+import { ConversationView } from '../Conversation/ConversationView';
+import { LeftOver, NoteBox } from '../Conversation/NoteBox';
+import { ACCENT, look } from '../look';
+import { ExpertPage, refresh } from './ExpertPage';
+import { footerDisclaimerMessageText, footnotes, guidelines } from './texts';
+
+export interface ReplyInputs {
+  conversationId: string;
+  userName: string;
+}
+
+/** A conversation as its therapist has it. A note is answered here, a voice message on the page for recording. */
+export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
+  const loaded = useLoaded(getConversationById, conversationId);
+  const conversation = loaded.value;
+  const turn = conversation && therapistTurn(conversation);
+  const [showsGuidelines, setShowsGuidelines] = useState(false);
+  const whileInSight = useWhileInSight();
+  const outgoing = useOutgoing({
+    type: ConversationTypes.TEXT_ONLY,
+    conversationId,
+    isTherapistMode: true,
+    messages: conversation?.messages,
+    onSent() {
+      loaded.loadAfresh();
+      whileInSight(handleGenericBack);
+    },
+    onNotSent: loaded.reload,
+  });
+
+  const record = () =>
+    router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_RECORD_SCREEN, { conversationId, isTherapistMode: true });
+
+  return (
+    <ExpertPage title={userName} right={[refresh(loaded.reload)]}>
+      <ConversationView loaded={loaded} reader="therapist">
+        {conversation && turn === 'reply' && (
+          <>
+            <LinkButton aside text="Guidelines" onPress={() => setShowsGuidelines(true)} />
+            {isNote(conversation) ? (
+              <NoteBox outgoing={outgoing} placeholder="Write a reply..." sendText="Send Note" />
+            ) : (
+              <TextButton text="Record Audio" color={ACCENT} onPress={record} style={look.button} />
+            )}
+          </>
+        )}
+        {turn && turn !== 'reply' && (
+          <>
+            <LeftOver outgoing={outgoing} of={conversationId} />
+            <View style={look.notice}>
+              <AppText>{footnotes[turn]}</AppText>
+              <AppText style={text.small}>{footerDisclaimerMessageText}</AppText>
+            </View>
+          </>
+        )}
+      </ConversationView>
+      {showsGuidelines && (
+        <Sheet title="Guidelines" onClose={() => setShowsGuidelines(false)}>
+          <Bullets items={guidelines} />
+        </Sheet>
+      )}
+    </ExpertPage>
+  );
+};

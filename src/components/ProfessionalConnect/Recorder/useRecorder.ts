@@ -1,0 +1,55 @@
+import { use, useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
+import { ShownContext } from '@/navigation/useScreenFrame';
+import { discardRecording } from '@/platform/recordedFile';
+import { voiceRecorder } from '@/platform/recorder';
+import type { Outgoing } from '../Client/useOutgoing';
+import { tellNoMicrophone } from './microphone';
+
+/** Less is a slip of the finger, and some phones cannot even close such a file. */
+const SHORTEST_MS = 1000;
+
+export type Recorder = ReturnType<typeof useRecorder>;
+
+/** Records into a screen's outgoing message. Whatever takes the screen out of sight stops it, and keeps what was said. */
+export function useRecorder({ write }: Outgoing, longestSeconds: number) {
+  const shown = use(ShownContext);
+  const [phase, setPhase] = useState<'idle' | 'starting' | 'recording' | 'stopping' | 'tooShort'>('idle');
+  const [milliseconds, setMilliseconds] = useState(0);
+  const isRecording = phase === 'starting' || phase === 'recording';
+
+  async function start() {
+    setMilliseconds(0);
+    setPhase('starting');
+    const outcome = await voiceRecorder.start(setMilliseconds).catch(() => 'broken' as const);
+    setPhase((now) => (now !== 'starting' ? now : outcome === 'recording' ? outcome : 'idle'));
+    if (outcome === 'refused') tellNoMicrophone('connect_allow_microphone');
+    if (outcome === 'broken') tellNoMicrophone('connect_microphone_busy');
+  }
+
+  async function stop() {
+    setPhase('stopping');
+    const recording = await voiceRecorder.stop().catch(() => tellNoMicrophone('connect_microphone_busy'));
+    const isKept = recording && recording.milliseconds >= SHORTEST_MS;
+    if (isKept) write({ recording });
+    else if (recording) discardRecording(recording.address);
+    setMilliseconds(0);
+    setPhase(isKept ? 'idle' : 'tooShort');
+  }
+
+  const stopIfRunning = useEffectEvent(() => void (isRecording && stop()));
+  const isOver = milliseconds >= longestSeconds * 1000;
+  useEffect(() => {
+    if (isOver || !shown) stopIfRunning();
+  }, [isOver, shown]);
+  useEffect(() => () => stopIfRunning(), []);
+
+  // Not while it starts: on Android the question about the microphone itself puts the app in the background.
+  useEffect(() => {
+    if (phase !== 'recording') return undefined;
+    const watching = AppState.addEventListener('change', (state) => state === 'background' && stopIfRunning());
+    return () => watching.remove();
+  }, [phase]);
+
+  return { phase, isRecording, milliseconds, toggle: () => void (isRecording ? stop() : start()) };
+}

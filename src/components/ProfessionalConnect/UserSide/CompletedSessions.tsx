@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/assets/images/icons/Icon';
+import { NoCompletedConvo } from '@/assets/images/ProfessionalConnect/NoCompletedConvo';
+import { Art } from '@/components/Common/Pages';
+import { LinkButton } from '@/components/Common/Tap';
+import { AppText, Heading } from '@/components/Common/Text';
+import { Translation } from '@/locales';
+import { Colors, radius, space, surface, text } from '@/theme';
+import { getConversationsListFromServer } from '../Client/calls';
+import { completedSessions, isNote } from '../Client/status';
+import { useLoaded } from '../Client/useLoaded';
+import { ListRow } from '../Conversation/ListRow';
+import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
+import { ACCENT, look } from '../look';
+import { clientText, completedText } from '../texts';
+import { openChat } from './chats';
+
+export const CompletedSessions = () => {
+  const loaded = useLoaded(getConversationsListFromServer, undefined);
+  const closed = loaded.value && completedSessions(loaded.value);
+  return (
+    <LoadedPage onPull={loaded.reload}>
+      <View>
+        {closed?.map((conversation, at) => (
+          <ListRow key={conversation.id} at={at} onPress={() => openChat(conversation)}>
+            <View style={styles.kind}>
+              <Icon name={isNote(conversation) ? 'file' : 'mic'} color={Colors.WHITE} />
+            </View>
+            <View style={surface.fill}>
+              <AppText style={text.bold}>
+                {Translation('components_ProfessionalConnect_UserSide_CompletedSessionsScreen_data_1')}
+              </AppText>
+              <AppText style={text.small}>{Translation('component_key_TAP_TO_OPEN_MESSAGE')}</AppText>
+              <AppText style={[text.small, text.italic]}>{new Date(conversation.updatedDate).toLocaleString()}</AppText>
+            </View>
+          </ListRow>
+        ))}
+        {closed?.length === 0 && !loaded.failed && <NoneYet />}
+      </View>
+      <LoadState of={loaded} missing={clientText(9)} />
+      {!loaded.failed && <LinkButton aside text={Translation('connect_refresh')} onPress={loaded.reload} />}
+    </LoadedPage>
+  );
+};
+
+const NoneYet = () => (
+  <View style={look.page}>
+    <AppText style={text.centred}>{completedText(1)}</AppText>
+    <View style={look.panel}>
+      <Art of={NoCompletedConvo} line={101} />
+      <Heading style={text.centred}>{completedText(2)}</Heading>
+      <AppText style={text.centred}>{completedText(3)}</AppText>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({ kind: { backgroundColor: ACCENT, borderRadius: radius.round, padding: space.s } });

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ConversationTypes, STUDY_ROLE } from '@/backend/protocol';
+import { ProfileSheet } from '@/components/UserProfile';
+import { Translation } from '@/locales';
+import { useBackKey } from '@/navigation/useScene';
+import { showAlert } from '@/state/alerts';
+import { getConversationById, getOwnRecord } from '../Client/calls';
+import { useLoaded } from '../Client/useLoaded';
+import { useOutgoing } from '../Client/useOutgoing';
+import { NoteBox } from '../Conversation/NoteBox';
+import { Notice } from '../Conversation/notices';
+import { noteChatText, SEND } from '../texts';
+import { MemberChat } from './MemberChat';
+
+const FEWEST_WORDS = 5;
+
+/** The key that puts the keyboard away must not also close a half-written note. */
+const stay = () => true;
+
+export const UserChatWithExpert = ({ conversationId: given }: { conversationId?: string }) => {
+  useBackKey(stay);
+  const [conversationId, setConversationId] = useState(given);
+  const loaded = useLoaded(getConversationById, conversationId ?? null);
+  const user = useLoaded(getOwnRecord, undefined).value;
+  const isStudyUser = user?.userRole === STUDY_ROLE || loaded.value?.isCarConversation;
+  const [aboutYourself, setAboutYourself] = useState<'notAsked' | 'open' | 'asked'>('notAsked');
+
+  const outgoing = useOutgoing({
+    type: ConversationTypes.TEXT_ONLY,
+    conversationId,
+    messages: loaded.value?.messages,
+    onSent(id) {
+      setConversationId(id);
+      loaded.loadAfresh();
+    },
+    onNotSent: loaded.reload,
+  });
+
+  const send = async () => {
+    if ((outgoing.unsent?.text ?? '').split(/\s/).length < FEWEST_WORDS) {
+      return showAlert({ title: noteChatText(11), message: noteChatText(12) });
+    }
+    if (aboutYourself === 'notAsked' && (user?.age === null || user?.gender === null)) setAboutYourself('open');
+    return outgoing.send();
+  };
+
+  return (
+    <>
+      <MemberChat
+        conversationId={conversationId}
+        loaded={loaded}
+        outgoing={outgoing}
+        isStudyUser={isStudyUser}
+        intro={<Notice>{noteChatText(isStudyUser ? 10 : 9)}</Notice>}
+        waiting={noteChatText(8)}
+      >
+        <NoteBox
+          outgoing={outgoing}
+          placeholder={Translation('connect_message')}
+          sendText={Translation(SEND)}
+          onSend={send}
+        />
+      </MemberChat>
+      {aboutYourself === 'open' && (
+        <ProfileSheet
+          intro={Translation('components_Common_UserProfile_UserProfile_12')}
+          onClose={() => setAboutYourself('asked')}
+        />
+      )}
+    </>
+  );
+};

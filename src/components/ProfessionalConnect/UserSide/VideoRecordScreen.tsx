@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ScrollPage } from '@/components/Common/Screen';
+import { TextButton } from '@/components/Common/Tap';
+import { AppText, Heading } from '@/components/Common/Text';
+import { Translation } from '@/locales';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { captureVideo } from '@/platform/camera';
+import { showAlert } from '@/state/alerts';
+import { NotForEmergencies } from '../Conversation/notices';
+import { ACCENT, look } from '../look';
+import { SupportScript } from '../Recorder/SupportScript';
+import { videoData } from '../texts';
+
+const LONGEST_SECONDS = 114;
+
+export const VideoRecordScreen = () => {
+  const [videoFile, setVideoFile] = useState<string>();
+
+  const film = async () => {
+    const captured = await captureVideo(LONGEST_SECONDS).catch(() => 'refused' as const);
+    if (captured === 'refused') {
+      showAlert({ title: Translation('connect_no_camera'), message: Translation('connect_allow_camera') });
+    } else if (captured !== 'cancelled') setVideoFile(captured.address);
+  };
+
+  return (
+    <ScrollPage contentContainerStyle={look.page}>
+      <Heading>{Translation('components_ProfessionalConnect_UserSide_VideoRecordScreen_VideoRecordScreen_3')}</Heading>
+      <AppText>{Translation('components_ProfessionalConnect_UserSide_VideoRecordScreen_data_10')}</AppText>
+      <NotForEmergencies />
+      <SupportScript />
+      <View style={look.panel}>
+        {videoFile ? (
+          <>
+            <AppText>{videoData(2)}</AppText>
+            <TextButton
+              text={Translation('component_key_NEXT')}
+              color={ACCENT}
+              onPress={() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_VIDEO_CHAT_SCREEN, { videoFile })}
+              style={look.button}
+            />
+          </>
+        ) : (
+          <TextButton text={Translation('connect_open_camera')} color={ACCENT} onPress={film} style={look.button} />
+        )}
+      </View>
+    </ScrollPage>
+  );
+};

@@ -1,0 +1,20 @@
+import type { Conversation } from '@/backend/protocol';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { isNote } from '../Client/status';
+import { useWhileInSight } from '../Client/useWhileInSight';
+
+export const openChat = ({ id, type }: Pick<Conversation, 'id' | 'type'>): void =>
+  isNote({ type })
+    ? router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_EXPERT_CHAT, { conversationId: id })
+    : router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN, { conversationId: id });
+
+/** After a send the pages that led up to it close, and its conversation stands over the landing page. */
+export const useChatAfterSending = (type: Conversation['type']) => {
+  const whileInSight = useWhileInSight();
+  return (id: string): void =>
+    whileInSight(() => {
+      router.popTo(Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE);
+      openChat({ id, type });
+    });
+};

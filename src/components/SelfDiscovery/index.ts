@@ -1,0 +1,1 @@
+export { levelThreeReport } from './Report/report';
