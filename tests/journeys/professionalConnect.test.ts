@@ -203,6 +203,7 @@ journey('two voice messages get two replies, each heard as it was recorded', asy
 
 journey('a note that cannot be sent stays, and arrives once in the end', async ({ phone, backend }) => {
   const asha = await known(backend, 'asha');
+  await phone.page.addInitScript('window.asked = 0; Notification.requestPermission = async () => (asked += 1)');
   await openSessions(phone);
   await phone.press(/^Write a note/);
   await phone.type('Message', NOTE);
@@ -231,11 +232,31 @@ journey('a note that cannot be sent stays, and arrives once in the end', async (
   await phone.press('Send');
   await phone.sees('Check your internet');
   await phone.press('Okay');
+  expect(await phone.page.evaluate('asked')).toBe(0);
   await backend.delay(calls.openConversation, 1);
   await phone.control('Send').dblclick();
   await phone.sees('Your note is sent');
   expect((await backend.received(calls.openConversation)).map(({ status }) => status)).toEqual([500, 200, 200]);
   expect(await messagesOf(asha)).toMatchObject([{ text: NOTE }]);
+  expect(await phone.page.evaluate('asked')).toBe(1);
+});
+
+journey('a conversation opens at its reply, and a note whose turn has gone is kept', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  const { id } = (await asha.begin(`${NOTE}.\n`.repeat(60))).response;
+  await (await Caller.signIn(backend, 'meera')).say(id, '<p>Tell me more.</p>');
+  await openSessions(phone);
+  await phone.press(/^Write a note New reply/);
+  await phone.until(async () => (await phone.page.getByText('Tell me more.').boundingBox())!.y < 700);
+
+  await phone.type('Message', 'This one was written here');
+  await asha.say(id, 'This one came from another phone');
+  await phone.press('Send');
+  await phone.sees('We could not send your note');
+  await phone.press('Okay');
+  await phone.sees('This one came from another phone');
+  await phone.sees('Not sent');
+  await phone.sees('This one was written here');
 });
 
 journey('a recording outlasts a failed send and a way out of its page', async ({ phone, backend }) => {

@@ -78,6 +78,13 @@ export const turboModules = (phone: NativePhone): Modules => ({
     signInSilently: answers({ user: {} }),
     getTokens: async () => ({ idToken: phone.kept.googleAccount }),
   },
+  ...(phone.platform === 'ios' && {
+    NativeRNFBTurboApp: constants({
+      NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1' } }],
+      FIREBASE_RAW_JSON: '{}',
+    }),
+    NativeRNFBTurboMessaging: { ...constants({}), getToken: answers('push-token') },
+  }),
   RNSModule: {},
   RNSVGRenderableModule: {},
   RNSVGSvgViewModule: {},
@@ -157,6 +164,8 @@ const audioRecorder = (phone: NativePhone) =>
   class extends nativeClass() {
     uri?: string = RECORDING.uri;
     private since = 0;
+    // The library wraps this one, and looks for it on the prototype.
+    async prepareToRecordAsync() {}
     record = () => {
       this.since = phone.clock.now;
       phone.listening.add(this);

@@ -33,7 +33,7 @@ export const onlyOnPhones: Record<string, Visit> = {
   },
 
   async applesTokenIsNotTakenForThePushServices(phone) {
-    assert.equal(phone.kept.items.get('FCM_Token'), phone.platform === 'ios' ? undefined : 'push-token');
+    assert.equal(phone.kept.items.get('FCM_Token'), 'push-token');
   },
 
   async updateIsOnlyOffered(phone) {

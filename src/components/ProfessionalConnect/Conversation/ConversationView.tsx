@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { memo, useRef, useState, type ReactNode, type RefObject } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import type { ConversationMessage, ConversationWithMessages } from '@/backend/protocol';
 import { Translation } from '@/locales';
@@ -30,34 +30,48 @@ function captionOf(conversation: ConversationWithMessages, message: Conversation
   return `${isOwn ? Translation('connect_you') : sessionData(61)} · ${date.toLocaleDateString()}`;
 }
 
-/** A conversation of either kind, as either side sees it. It opens at its newest message. */
+interface MessagesProps extends Pick<Props, 'reader'> {
+  conversation: ConversationWithMessages;
+  scroll: RefObject<ScrollView | null>;
+  onPlay?: (messageId: string) => void;
+}
+
+/** Not drawn again while the next message is typed. Each new one is brought into sight, once. */
+const Messages = memo(function Messages({ conversation, reader, scroll, onPlay }: MessagesProps) {
+  const seen = useRef<string>(undefined);
+  const showOnce = (id: string, { nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (seen.current === id || layout.height === 0) return;
+    seen.current = id;
+    scroll.current?.scrollTo({ y: layout.y - space.m, animated: false });
+  };
+  return conversation.messages.map((message, at, { length }) => (
+    <MessageBubble
+      key={message.id}
+      message={message}
+      caption={captionOf(conversation, message, reader)}
+      replyGround={reader === 'member' && conversation.isCarConversation ? STUDY_REPLY : Colors.FRENCH_PASS}
+      onPlay={onPlay && (() => onPlay(message.id))}
+      onLayout={at === length - 1 ? (event) => showOnce(message.id, event) : undefined}
+    />
+  ));
+});
+
+/** A conversation of either kind, as either side sees it. */
 export const ConversationView = ({ loaded, reader, intro, isRecording, children }: Props) => {
   const conversation = loaded.value;
   const [playing, setPlaying] = useState<string>();
   const scroll = useRef<ScrollView>(null);
-  const seen = useRef<string>(undefined);
-
-  const showOnce =
-    (id: string) =>
-    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      if (seen.current === id || layout.height === 0) return;
-      seen.current = id;
-      scroll.current?.scrollTo({ y: layout.y - space.m, animated: false });
-    };
-
   return (
     <LoadedPage ref={scroll} onPull={loaded.reload}>
       {intro}
-      {conversation?.messages.map((message, at, { length }) => (
-        <MessageBubble
-          key={message.id}
-          message={message}
-          caption={captionOf(conversation, message, reader)}
-          replyGround={reader === 'member' && conversation.isCarConversation ? STUDY_REPLY : Colors.FRENCH_PASS}
-          onPlay={isRecording ? undefined : () => setPlaying(message.id)}
-          onLayout={at === length - 1 ? showOnce(message.id) : undefined}
+      {conversation && (
+        <Messages
+          conversation={conversation}
+          reader={reader}
+          scroll={scroll}
+          onPlay={isRecording ? undefined : setPlaying}
         />
-      ))}
+      )}
       <LoadState of={loaded} missing={clientText(10)} waiting={reader === 'therapist' ? 'Loading' : undefined} />
       {children}
       {conversation && playing !== undefined && (

@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { ShownContext } from '@/navigation/useScreenFrame';
+import { noteFailure } from '@/platform/debugLog';
 import { discardRecording } from '@/platform/recordedFile';
 import { voiceRecorder } from '@/platform/recorder';
 import type { Outgoing } from '../Client/useOutgoing';
@@ -8,6 +9,11 @@ import { tellNoMicrophone } from './microphone';
 
 /** Less is a slip of the finger, and some phones cannot even close such a file. */
 const SHORTEST_MS = 1000;
+
+function tellBroken(error: unknown): undefined {
+  noteFailure('Nothing was recorded')(error);
+  tellNoMicrophone('connect_microphone_busy');
+}
 
 export type Recorder = ReturnType<typeof useRecorder>;
 
@@ -21,15 +27,17 @@ export function useRecorder({ write }: Outgoing, longestSeconds: number) {
   async function start() {
     setMilliseconds(0);
     setPhase('starting');
-    const outcome = await voiceRecorder.start(setMilliseconds).catch(() => 'broken' as const);
+    const outcome = await voiceRecorder
+      // The screen is drawn anew only when its clock moves on.
+      .start((length) => setMilliseconds(length - (length % 1000)))
+      .catch(tellBroken);
     setPhase((now) => (now !== 'starting' ? now : outcome === 'recording' ? outcome : 'idle'));
     if (outcome === 'refused') tellNoMicrophone('connect_allow_microphone');
-    if (outcome === 'broken') tellNoMicrophone('connect_microphone_busy');
   }
 
   async function stop() {
     setPhase('stopping');
-    const recording = await voiceRecorder.stop().catch(() => tellNoMicrophone('connect_microphone_busy'));
+    const recording = await voiceRecorder.stop().catch(tellBroken);
     const isKept = recording && recording.milliseconds >= SHORTEST_MS;
     if (isKept) write({ recording });
     else if (recording) discardRecording(recording.address);

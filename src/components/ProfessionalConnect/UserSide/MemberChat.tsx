@@ -34,7 +34,7 @@ export const MemberChat = ({ conversationId, loaded, outgoing, isStudyUser, wait
   return (
     <View style={surface.fill}>
       <PanelHeader onReload={conversationId ? loaded.reload : undefined} />
-      <ConversationView {...view} loaded={loaded} reader="member">
+      <ConversationView {...view} intro={turn !== 'closed' && view.intro} loaded={loaded} reader="member">
         {turn === 'wait' && (
           <View style={look.notice}>
             <HtmlText html={waiting} />

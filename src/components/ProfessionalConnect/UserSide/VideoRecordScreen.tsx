@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { HelpNow } from '@/components/Common/HelpNow';
 import { ScrollPage } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
@@ -8,7 +9,6 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { captureVideo } from '@/platform/camera';
 import { showAlert } from '@/state/alerts';
-import { NotForEmergencies } from '../Conversation/notices';
 import { ACCENT, look } from '../look';
 import { SupportScript } from '../Recorder/SupportScript';
 import { videoData } from '../texts';
@@ -29,7 +29,7 @@ export const VideoRecordScreen = () => {
     <ScrollPage contentContainerStyle={look.page}>
       <Heading>{Translation('components_ProfessionalConnect_UserSide_VideoRecordScreen_VideoRecordScreen_3')}</Heading>
       <AppText>{Translation('components_ProfessionalConnect_UserSide_VideoRecordScreen_data_10')}</AppText>
-      <NotForEmergencies />
+      <HelpNow />
       <SupportScript />
       <View style={look.panel}>
         {videoFile ? (
