@@ -27,6 +27,7 @@ export const calls = {
   saveCopy: `PUT ${paths.myState}`,
   checkVersion: `POST ${paths.appVersion}`,
   listHelplines: `GET ${paths.helplines}`,
+  listLetters: `GET ${paths.letters}`,
   listTherapists: `GET ${paths.therapists}`,
   listConversations: `GET ${paths.conversations}`,
   openConversation: `POST ${paths.conversations}`,

@@ -27,6 +27,9 @@ export type BackendOptions = Partial<Settings> & {
   forTests?: boolean;
 };
 
+/** Recordings and pictures that the backend's answers point to; they stand beside the documents. */
+const MEDIA = path.join(__dirname, '../content/media');
+
 export type Backend = { address: string; stop(): Promise<void> };
 
 export async function startBackend(options: BackendOptions): Promise<Backend> {
@@ -139,7 +142,7 @@ async function sendFromFolders(
     folder !== undefined && (await sendFile(path.resolve(folder), file, request, response));
 
   const document = pathname.match(/^\/(?:resources|worksheets)(\/.+)/)?.[1];
-  if (document && (await send(contentFolder, document))) return;
+  if (document && ((await send(contentFolder, document)) || (await send(MEDIA, document)))) return;
   if (await send(webFolder, pathname)) return;
   const isPage = path.extname(pathname) === '' && !pathname.startsWith('/pelorin/');
   if (isPage && (await send(webFolder, '/index.html'))) return;

@@ -1,5 +1,5 @@
 /**
- * Speaks the texts of content/recordings and writes them to the app's audio folder:
+ * Speaks the texts of content/recordings and writes them to the app's audio folder, or for a letter to the backend's:
  *
  *   apt-get install festival festvox-us-slt-hts sox ffmpeg
  *   npx tsx tools/recordings.ts [name ...]
@@ -12,11 +12,21 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync }
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
-const lengthInSeconds = { mindfulness: 140, humanity: 46, kindness: 82, goodWise: 142 } as const;
-type Recording = keyof typeof lengthInSeconds;
+const inTheApp = { audio: join(import.meta.dirname, '../src/assets/audio/SelfCriticality'), bitRate: '36k' };
+/** Fetched at every hearing, perhaps over a slow line. */
+const withALetter = { audio: join(import.meta.dirname, '../content/media/letters'), bitRate: '24k' };
+
+const recordings = {
+  mindfulness: { length: 140, ...inTheApp },
+  humanity: { length: 46, ...inTheApp },
+  kindness: { length: 82, ...inTheApp },
+  goodWise: { length: 142, ...inTheApp },
+  night: { length: 55, ...withALetter },
+  fiveMinutes: { length: 38, ...withALetter },
+};
+type Recording = keyof typeof recordings;
 
 const texts = join(import.meta.dirname, '../content/recordings');
-const audio = join(import.meta.dirname, '../src/assets/audio/SelfCriticality');
 
 const sampleRate = 32000;
 const beforeTheVoice = 2;
@@ -82,7 +92,7 @@ function gainFor(file: string): number {
 }
 
 function record(name: Recording, folder: string): void {
-  const length = lengthInSeconds[name];
+  const { length, audio, bitRate } = recordings[name];
   const pieces = readPieces(name);
   const parts = pieces.map((piece, index) => ({ ...piece, file: join(folder, `${name}-${index}.wav`) }));
   const spoken = parts.flatMap((part) => ('sentence' in part ? [{ text: part.sentence, file: part.file }] : []));
@@ -113,6 +123,7 @@ function record(name: Recording, folder: string): void {
     `[1]volume=${bedVolume},${fades}[bed]`,
     `[voice][bed]amix=inputs=2:normalize=0:duration=longest,atrim=end=${length}`,
   ].join(';');
+  mkdirSync(audio, { recursive: true });
   const result = join(audio, `${name}.m4a`);
   run(
     'ffmpeg',
@@ -132,7 +143,7 @@ function record(name: Recording, folder: string): void {
     '-c:a',
     'aac',
     '-b:a',
-    '36k',
+    bitRate,
     '-movflags',
     '+faststart',
     '-map_metadata',
@@ -145,15 +156,14 @@ function record(name: Recording, folder: string): void {
   console.log(`${name}: ${length} s, ${size} KB, pauses times ${scale.toFixed(2)}`);
 }
 
-const isRecording = (name: string): name is Recording => name in lengthInSeconds;
+const isRecording = (name: string): name is Recording => name in recordings;
 const asked = process.argv.slice(2);
 const unknown = asked.filter((name) => !isRecording(name));
 if (unknown.length) throw new Error(`No such recording: ${unknown.join(', ')}`);
 
-mkdirSync(audio, { recursive: true });
 const folder = mkdtempSync(join(tmpdir(), 'recordings-'));
 try {
-  const names = asked.length ? asked.filter(isRecording) : (Object.keys(lengthInSeconds) as Recording[]);
+  const names = asked.length ? asked.filter(isRecording) : (Object.keys(recordings) as Recording[]);
   for (const name of names) record(name, folder);
 } finally {
   rmSync(folder, { recursive: true });

@@ -3,6 +3,7 @@ import { accounts } from './accounts';
 import { appVersion } from './appVersion';
 import { conversations } from './conversations';
 import { helplines } from './helplines';
+import { letters } from './letters';
 import { people } from './people';
 import { reports } from './reports';
 import { signIn } from './signIn';
@@ -20,4 +21,5 @@ export const features: Feature[] = [
   helplines,
   therapists,
   conversations,
+  letters,
 ];

@@ -11,6 +11,7 @@ export const paths = {
   appVersion: '/pelorin/api/app/version',
   myState: '/pelorin/api/states/mine',
   helplines: '/pelorin/api/helplines',
+  letters: '/pelorin/api/letters/v2',
   therapists: '/pelorin/api/therapists',
   conversations: '/pelorin/api/conversations',
   studyConversations: '/pelorin/api/conversations/car',

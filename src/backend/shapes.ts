@@ -5,6 +5,9 @@ export type Shape<Value> = (value: unknown) => value is Value;
 
 export const isText: Shape<string> = (value) => typeof value === 'string';
 
+/** What names a thing and is only ever compared. */
+export const isId: Shape<string | number> = (value) => typeof value === 'string' || typeof value === 'number';
+
 /** Also missing, or null as a database gives it. */
 export const maybe =
   <Value>(fits: Shape<Value>): Shape<Value | null | undefined> =>

@@ -6,24 +6,26 @@ export type LetterType = 'reflective' | 'challenging';
 /** A letter in one language. */
 export interface LetterContent {
   language: string;
-  id: string;
+  id: string | number;
   createdOn: string;
-  type: LetterType;
-  heading: string;
-  text: string;
-  audioLink?: string;
-  audioText?: string;
+  type?: string | null;
+  /** Without one, the letter is not written in this language yet. */
+  heading?: string | null;
+  text?: string | null;
+  audioLink?: string | null;
+  audioText?: string | null;
 }
 
 export interface LetterRecord {
-  type: LetterType;
+  /** A `LetterType`, or a kind that only a later app knows. */
+  type: string;
   content: LetterContent[];
 }
 
 export interface LettersState {
   response: LetterRecord[];
   /** Letters that the person has opened. */
-  lettersRead: { id: string }[];
+  lettersRead: Pick<LetterContent, 'id'>[];
   success: boolean;
 }
 
@@ -47,7 +49,7 @@ export const letters = sliceFromRows(
       type: 'MY_LETTERS_READ_SET_DATA',
       creator: 'setLetterReadState',
       fields: ['data'],
-      change: (slice: LettersState, letter: { id: string }) => ({
+      change: (slice: LettersState, letter: Pick<LetterContent, 'id'>) => ({
         ...slice,
         lettersRead: [...slice.lettersRead, letter],
       }),
