@@ -351,6 +351,8 @@ journey('somebody in a study writes on without waiting', async ({ phone, otherPh
     await desk.press('Send Note');
   }
   await desk.sees('Message Count 5');
+  await desk.press('Sign out');
+  await desk.untilStored('googleToken', null);
 });
 
 journey('a note is shown to both as it was typed, whatever it holds', async ({ phone, otherPhone: desk, backend }) => {
@@ -373,6 +375,16 @@ journey('a note is shown to both as it was typed, whatever it holds', async ({ p
   await desk.press(/^Imran/);
   await desk.press('See the report');
   await desk.sees('This report cannot be opened.');
+});
+
+journey('the page that reports link to leads on to the sessions, and those to the scope', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'professionalConnect' });
+  await phone.press('Professional Connect');
+  await phone.goOn(2);
+  await phone.press('What this can and can’t do');
+  const asked = phone.page.context().waitForEvent('response', (reply) => reply.url().endsWith('Scope.pdf'));
+  await phone.press('What Professional Connect is for');
+  expect((await asked).headers()['content-type']).toBe('application/pdf');
 });
 
 journey('an unsent note is not there for the next person', async ({ phone, backend }) => {

@@ -80,7 +80,8 @@ const Tabs = ({ tab, onChange }: { tab: Tab; onChange: (tab: Tab) => void }) => 
         role="tab"
         aria-selected={key === tab}
         onPress={() => onChange(key)}
-        style={[styles.tab, key === tab && { backgroundColor: ACCENT }]}
+        // On a narrow phone a name of two words takes two lines; one of a single word must not.
+        style={[styles.tab, tabs[key].includes(' ') && styles.wraps, key === tab && { backgroundColor: ACCENT }]}
       >
         <AppText style={[text.small, text.bold, text.centred, { color: key === tab ? Colors.WHITE : TAB_INK }]}>
           {tabs[key]}
@@ -121,5 +122,6 @@ const TAB_INK = inkOn(Colors.GREY_WHITE, ACCENT);
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', backgroundColor: Colors.GREY_WHITE, borderRadius: radius.l },
-  tab: { flexGrow: 1, flexShrink: 1, borderRadius: radius.l, paddingHorizontal: space.s },
+  tab: { flexGrow: 1, borderRadius: radius.l, paddingHorizontal: space.s },
+  wraps: { flexShrink: 1 },
 });
