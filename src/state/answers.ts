@@ -1,8 +1,8 @@
 /** An answer in the tree, with the questions it stands between. */
 export interface StoredAnswer<Answer = string> {
   answer: Answer;
-  prev?: string | null;
-  next?: string | null;
+  prev?: string | number | null;
+  next?: string | number | null;
   /** What the person wrote beside the choices. */
   freeTextResponse?: string;
 }

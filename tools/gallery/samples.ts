@@ -39,3 +39,12 @@ export const entries = (...rows: (readonly string[])[]) =>
       return [at, { answer: [date, ...texts], prev: null, next: null }];
     }),
   );
+
+/** The visit "scene.what": the scene is opened, and these are pressed one after the other. */
+export const visitBy = (name: string, presses: readonly (string | RegExp)[]): Visit => ({
+  name,
+  async open(phone, { language, tree }) {
+    await phone.openAs('asha', { language, scene: name.split('.')[0], tree });
+    for (const control of presses) await phone.press(control);
+  },
+});

@@ -21,6 +21,8 @@ interface Props<Id extends string> {
   opens?: NoInfer<Id> | ((entry: Entry) => NoInfer<Id>);
   /** Every entry gets a cross that deletes it. */
   removable?: true;
+  /** An entry's note as the person reads it, where that is not its first text as it is kept. */
+  noteOf?: (entry: Entry) => string;
   /** What stands under an entry's day, in place of the beginning of its note. */
   row?: (entry: Entry) => ReactNode;
   /** Stands in the place of the first entry until it is written. */
@@ -39,7 +41,7 @@ interface Props<Id extends string> {
  * content of a step that `scrollsItself`.
  */
 export const EntryList = <Id extends string>(props: Props<Id>) => {
-  const { page, journal, opens, removable, row, empty, kind, order, filters, children } = props;
+  const { page, journal, opens, removable, noteOf, row, empty, kind, order, filters, children } = props;
   const hasPanel = !order && journal.size > 1;
   const turned = order ?? page.values.order ?? 'latest';
   const filter = (hasPanel && page.values.filter) || '';
@@ -55,7 +57,7 @@ export const EntryList = <Id extends string>(props: Props<Id>) => {
   const settled = useSettled(all.length);
 
   const draw = ({ item: entry }: { item: Entry }) => {
-    const note = entry.texts[0] ?? '';
+    const note = noteOf?.(entry) ?? entry.texts[0] ?? '';
     const shown = (
       <>
         <Day date={entry.date} />

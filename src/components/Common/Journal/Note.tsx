@@ -29,12 +29,15 @@ interface AnsweredProps {
   color: string;
   /** An answer is a text, several, or whatever else shows it. */
   answers: readonly { band: string; answer: ReactNode }[];
+  /** Stands between the note and the first band. */
+  children?: ReactNode;
 }
 
 /** A note, and under a band each what the person answered to it. */
-export const AnsweredNote = ({ note = '', color, answers }: AnsweredProps) => (
+export const AnsweredNote = ({ note = '', color, answers, children }: AnsweredProps) => (
   <>
     <Note color={color}>{note}</Note>
+    {children}
     {answers.map(({ band, answer }) => (
       <Fragment key={band}>
         <Band color={color}>{band}</Band>

@@ -2,3 +2,4 @@ export type { Entry } from './entries';
 export { EntryList, type Listing } from './EntryList';
 export { AnsweredNote, Day, Note } from './Note';
 export { useJournal } from './useJournal';
+export { workOf, workOn, type Working } from './work';

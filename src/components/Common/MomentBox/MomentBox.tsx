@@ -9,7 +9,10 @@ import { Sheet } from '../Sheet';
 import { Tap, TextButton } from '../Tap';
 import { AppText } from '../Text';
 
-interface Props extends Omit<MomentAsked, 'from'> {
+interface Props {
+  mode: MomentAsked['mode'];
+  /** The first day on offer. Asked when the picker opens: midnight may have passed since the page was drawn. */
+  earliest?: () => Date;
   label: string;
   /** What was picked, in words. */
   shown?: string;
@@ -24,8 +27,8 @@ export const MomentBox = ({ mode, earliest, label, shown, placeholder, onPick, c
 
   const ask = () => {
     Keyboard.dismiss();
-    const now = new Date();
-    const asked = { mode, earliest, from: earliest && earliest > now ? earliest : now };
+    const first = earliest?.();
+    const asked = { mode, earliest: first, from: first ?? new Date() };
     if (askForMoment) askForMoment(asked, onPick);
     else setOpen({ asked, picked: asked.from });
   };

@@ -50,7 +50,7 @@ export const TextButton = ({
       aria-busy={busy || undefined}
       disabled={disabled}
       onPress={() => void press()}
-      style={[styles.button, { backgroundColor: ground, borderColor: disabled ? ground : color }, style]}
+      style={[styles.button, { backgroundColor: ground, borderColor: outlined && !disabled ? ink : ground }, style]}
     >
       {busy && <ActivityIndicator color={ink} style={styles.spinner} />}
       <AppText style={[text.button, text.centred, { color: ink }, styles.words]}>{words}</AppText>

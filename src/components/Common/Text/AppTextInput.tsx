@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { Colors, TOUCH, radius, space, text } from '@/theme';
+import { Colors, TOUCH, inkOn, radius, space, text } from '@/theme';
 
 interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'value'> {
   /** What the field is for, as a screen reader says it. */
@@ -23,7 +23,13 @@ export const AppTextInput = ({ label, value, onChange, accent = Colors.GREY, sty
       onChangeText={(typed) => onChange(typed.trimStart())}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
-      style={[text.body, styles.field, rest.multiline && styles.tall, focused && { borderColor: accent }, style]}
+      style={[
+        text.body,
+        styles.field,
+        rest.multiline && styles.tall,
+        focused && { borderColor: inkOn(Colors.WHITE, accent) },
+        style,
+      ]}
     />
   );
 };
