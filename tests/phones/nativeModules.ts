@@ -68,7 +68,11 @@ export const turboModules = (phone: NativePhone): Modules => ({
     ...constants({ DocumentDir: '/documents', CacheDir: '/cache' }),
     excludeFromBackupKey: async (url: string) => phone.notBackedUp.push(url),
   },
+  RNCDatePicker: pickerDialog('dateSetAction'),
+  RNCMaterialDatePicker: {},
+  RNCMaterialTimePicker: {},
   RNCSafeAreaContext: constants({ initialWindowMetrics: { frame: { x: 0, y: 0, ...WINDOW }, insets: EDGES } }),
+  RNCTimePicker: pickerDialog('timeSetAction'),
   RNCWebViewModule: {},
   RNGoogleSignin: {
     ...constants({}),
@@ -94,6 +98,11 @@ export const turboModules = (phone: NativePhone): Modules => ({
 const EDGES = { top: 24, right: 0, bottom: 16, left: 0 };
 const SIZE = { ...WINDOW, scale: 3, fontScale: 1 };
 const no = (answer: (enabled: boolean) => void) => answer(false);
+
+/** Android's dialog, in which the person takes what is offered. */
+const pickerDialog = (action: string) => ({
+  open: async ({ value }: { value: number }) => ({ action, timestamp: value, utcOffset: 0 }),
+});
 
 const linking = (phone: NativePhone) => ({
   getInitialURL: answers(null),

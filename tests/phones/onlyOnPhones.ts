@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
 import { RECORDING } from './networking';
+import { nameOf } from './NativePhone';
 import type { Visit } from './Tester';
 
 /** What a browser cannot show, as it is the native side that does it. */
@@ -34,6 +35,19 @@ export const onlyOnPhones: Record<string, Visit> = {
 
   async applesTokenIsNotTakenForThePushServices(phone) {
     assert.equal(phone.kept.items.get('FCM_Token'), 'push-token');
+  },
+
+  async worryTimeIsPicked(phone) {
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.MW_WORRY_BY_THE_CLOCK));
+    const boxes = () => phone.controls().filter((view) => /^(First day|Last day|Time of day): /.test(nameOf(view)));
+    for (const at of [0, 1, 2]) {
+      const before = nameOf(boxes()[at]!);
+      await phone.tap(boxes()[at]!);
+      if (phone.platform === 'ios') await phone.press('Okay');
+      // The time that is picked is now, which may happen to be the time that was there.
+      if (at < 2) assert.notEqual(nameOf(boxes()[at]!), before, 'The box does not show what was picked');
+    }
   },
 
   async updateIsOnlyOffered(phone) {

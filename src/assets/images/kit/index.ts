@@ -24,3 +24,4 @@ export * from './shapes';
 export * from './Signs';
 export * from './Sounds';
 export * from './Street';
+export * from './Thinking';

@@ -1,0 +1,46 @@
+import { Circle } from 'react-native-svg';
+import { At, Blob, cloth, Ground, paper, Person, Picture, Question, tints, type DrawingProps } from '../kit';
+
+/** One question leads to the next, all the way round. */
+export const MWL1Intro2 = (props: DrawingProps) => (
+  <Picture box={[300, 260]} {...props}>
+    <Blob tint={tints.worry} kind={1} />
+    <Ground colour={tints.worry.soft} />
+    <Circle
+      cx={150}
+      cy={112}
+      r={88}
+      stroke={tints.worry.main}
+      strokeWidth={3}
+      strokeDasharray="2 9"
+      strokeLinecap="round"
+      fill="none"
+    />
+    {[
+      [64, 128],
+      [86, 52],
+      [150, 24],
+      [214, 52],
+      [236, 128],
+    ].map(([x, y]) => (
+      <At key={x} x={x} y={y}>
+        <Circle r={20} fill={cloth.indigo} />
+        <Question y={-1} scale={0.72} colour={paper} />
+      </At>
+    ))}
+    <Person
+      x={150}
+      y={240}
+      scale={1.05}
+      pose="floor"
+      outfit="kurta"
+      hair="curly"
+      skin="deep"
+      mood="worried"
+      colour={cloth.leaf}
+      trim={cloth.cream}
+      left="temple"
+      right="temple"
+    />
+  </Picture>
+);

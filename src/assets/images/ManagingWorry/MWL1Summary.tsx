@@ -1,0 +1,35 @@
+import { Path } from 'react-native-svg';
+import { Blob, cloth, Ground, Person, Picture, Tangle, tints, Wool, type DrawingProps } from '../kit';
+
+/** She has found the end of the thread, and winds it up. */
+export const MWL1Summary = (props: DrawingProps) => (
+  <Picture box={[300, 260]} {...props}>
+    <Blob tint={tints.worry} kind={1} />
+    <Ground colour={tints.worry.soft} />
+    <Tangle x={238} y={220} scale={1.3} colour={cloth.terracotta} />
+    <Person
+      x={112}
+      y={240}
+      scale={1.15}
+      pose="floor"
+      outfit="salwar"
+      hair="bob"
+      skin="brown"
+      mood="plain"
+      look={0.6}
+      colour={cloth.indigo}
+      trim={cloth.marigold}
+      left="lap"
+      right="offer"
+    />
+    <Path
+      d="M186 136C226 130 190 196 205 227"
+      stroke={cloth.terracotta}
+      strokeWidth={3.2}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      fill="none"
+    />
+    <Wool x={186} y={130} scale={0.8} />
+  </Picture>
+);

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { moveLater, router } from '@/navigation/router';
+import { ChoiceList } from '@/components/Common/ChoiceList';
+import { AlertModalBig } from '@/components/Common/Dialog';
+import { dateText, dayOf } from '@/components/Common/Journal/entries';
+import { MomentBox } from '@/components/Common/MomentBox';
+import { Bold, Pages, Paragraph, type Page, type PageWith, type Steps } from '@/components/Common/Pages';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
+import { GetCurrentLocale, Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { useLevelTwoGuard, words } from './levelTwo';
+import { managingWorryModule } from './ManagingWorry';
+import {
+  dayText,
+  earliestEnd,
+  endOf,
+  isComplete,
+  readDay,
+  readTime,
+  timeText,
+  timeValues,
+  type WorryTime,
+} from './worryTime';
+
+const own = numberedTexts('components_ManagingWorry_MWLevel2_MWUnit4_WorryByTheClock_WorryByTheClock_');
+const { color } = managingWorryModule;
+const durations = timeValues.map((text) => ({ key: text, text }));
+
+type Values = WorryTime & { isStartNew?: true };
+
+const inWords = (day?: Date) => day && dayOf(dateText(day), GetCurrentLocale());
+const onTheClock = (time?: Date) =>
+  time?.toLocaleTimeString(GetCurrentLocale(), { hour: 'numeric', minute: '2-digit' });
+
+const Plan = ({ page: { values, set } }: { page: PageWith<Values> }) => (
+  <>
+    <Paragraph align="left">
+      <Bold>{words(13)}</Bold> {words(14)}
+    </Paragraph>
+    <MomentBox
+      mode="date"
+      label={own(5)}
+      placeholder={own(1)}
+      shown={inWords(readDay(values.startDate))}
+      earliest={() => new Date()}
+      color={color}
+      onPick={(day) => set({ startDate: dayText(day), isStartNew: true })}
+    />
+    <MomentBox
+      mode="date"
+      label={own(7)}
+      placeholder={own(1)}
+      shown={inWords(endOf(values))}
+      earliest={() => earliestEnd(values.startDate, values.isStartNew ?? false)}
+      color={color}
+      onPick={(day) => set({ endDate: dayText(day) })}
+    />
+    <MomentBox
+      mode="time"
+      label={own(8)}
+      placeholder={own(10)}
+      shown={onTheClock(readTime(values.time))}
+      color={color}
+      onPick={(time) => set({ time: timeText(time) })}
+    />
+    <Paragraph align="left">{words(16)}</Paragraph>
+    <ChoiceList
+      look="pill"
+      required
+      label={words(16)}
+      color={color}
+      options={durations}
+      chosen={[values.duration]}
+      onChange={([duration]) => set({ duration })}
+    />
+    <Paragraph align="left">{words(17)}</Paragraph>
+  </>
+);
+
+/** The days, the hour and the length of worry time. Nothing is scheduled from them. */
+export const WorryByTheClock = () => {
+  useLevelTwoGuard();
+  const { levels, change, count } = useModule(managingWorryModule);
+  const { startDate, endDate, time, duration } = levels.level2;
+  const [isSet, setSet] = useState(false);
+
+  const keep = ({ values }: Page<Values, 'plan'>) => {
+    change.setStartDateValue(values.startDate);
+    change.setEndDateValue(values.endDate);
+    change.setTimeValue(values.time || own(10));
+    change.setDurationValue(values.duration);
+    setSet(true);
+  };
+  const toJournal = () => {
+    setSet(false);
+    count();
+    moveLater(() => router.replace(Scenes.MW_WORRY_JOURNAL));
+  };
+
+  const steps: Steps<'plan', Values> = {
+    plan: {
+      fromTop: true,
+      content: (page) => <Plan page={page} />,
+      buttons: [{ text: Translation('component_key_SET_TIME'), ready: isComplete, way: keep }],
+    },
+  };
+
+  return (
+    <>
+      <Pages steps={steps} start="plan" values={{ startDate, endDate, time, duration }} color={color} />
+      <AlertModalBig
+        isVisible={isSet}
+        title={own(2)}
+        message={own(12)}
+        buttonsArray={[
+          { text: own(3), onPress: toJournal },
+          { text: own(4), onPress: () => setSet(false) },
+        ]}
+      />
+    </>
+  );
+};

@@ -1,0 +1,22 @@
+import { entries, LONG, visitBy, type FeatureSamples } from '../samples';
+
+const worked = ['The rent is due on Monday', 'He will give me a week', 'My sister', 'Call him tonight', LONG];
+
+export const samples: FeatureSamples = {
+  tree: {
+    managingWorryState: {
+      level2: {
+        startDate: 'Mon Mar 02 2026',
+        endDate: 'Mon Mar 16 2026',
+        time: '18:30:00 GMT+0530',
+        duration: '20 min',
+        responses: entries(worked, [LONG]),
+      },
+    },
+  },
+  visits: [
+    visitBy('mwLevel3.fresh', ['Next Button', /Thiruvananthapuram/]),
+    visitBy('mwLevel3.worked', ['Next Button', /The rent/]),
+    visitBy('mwWorryByTheClock.picker', [/6:30/]),
+  ],
+};
