@@ -156,7 +156,8 @@ journey('two worries are worked one after the other, each with its own answers',
 journey('half an answer waits for whoever slips off to the home page', async ({ phone }) => {
   await phone.openAs('asha', { tree: twoWorries });
   const open = async (worry: RegExp) => {
-    await phone.press(/^My Self-Help Toolkit/);
+    await phone.press('Menu');
+    await phone.press('Self-Help Toolkit');
     await phone.press(/^Managing Worry/);
     await phone.press(/^What to do with a worry/);
     await phone.goOn();
