@@ -1,34 +1,14 @@
 import { expect, journey } from './journey';
+import { done, keptModule, open, type Module } from './modules';
 import type { Phone, Tree } from './Phone';
 import type { TestBackend } from '../../server/TestBackend';
 
-type Responses = Record<string, { answer: string | string[] }>;
-type Level = { isLocked: boolean; progressValue: number; responses: Responses };
-
-interface Module {
-  level1: Level;
-  level2: Level;
-  level3: Level;
-  showMainIntro: boolean;
-  savedPostersMySpace: Record<string, unknown[]>;
-}
-
-/** What the phone keeps of the module, once it has written down what is waited for. */
-const remembered = async (phone: Phone, isThere: (module: Module) => boolean): Promise<Module> => {
-  let module: Module | undefined;
-  await phone.until(async () => {
-    module = JSON.parse((await phone.stored('root')) ?? '{}').selfCriticalityState;
-    return !!module && isThere(module);
-  });
-  return module!;
-};
+const remembered = keptModule('selfCriticalityState');
 
 /** The test scores that the backend has heard of. */
 const scores = async (backend: TestBackend) =>
   Array.from(JSON.stringify(await backend.telemetry()).matchAll(/"value":(\d+)/g), ([, score]) => score);
 
-const open = { isLocked: false };
-const done = { isLocked: false, progressValue: 100 };
 const pastIntro: Tree = { selfCriticalityState: { showMainIntro: false } };
 const everyLevelDone: Tree = {
   selfCriticalityState: { showMainIntro: false, level1: done, level2: done, level3: done },

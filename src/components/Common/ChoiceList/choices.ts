@@ -43,3 +43,15 @@ export type Flags = Record<string, boolean>;
 
 export const flagsOf = (chosen: readonly string[], before: Flags = {}): Flags =>
   Object.fromEntries([...Object.keys(before), ...chosen].map((key) => [key, chosen.includes(key)]));
+
+/** The way back from `textsOf`: what is none of the options, or stands there twice, is the person's own. */
+export const choiceOf = (options: readonly Choice[], texts: readonly string[]): { chosen: string[]; own: string[] } => {
+  const chosen: string[] = [];
+  const own: string[] = [];
+  for (const words of texts) {
+    const option = options.find(({ key, text }) => text === words && !chosen.includes(key));
+    if (!option) own.push(words);
+    chosen.push((option ?? withOwn(options, own).at(-1)!).key);
+  }
+  return { chosen, own };
+};

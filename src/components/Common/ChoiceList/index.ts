@@ -1,3 +1,13 @@
 export { ChoiceList, type ChoiceLook } from './ChoiceList';
-export { flagsOf, inTableOrder, isBarred, numbered, textsOf, withOwn, type Choice, type Flags } from './choices';
+export {
+  choiceOf,
+  flagsOf,
+  inTableOrder,
+  isBarred,
+  numbered,
+  textsOf,
+  withOwn,
+  type Choice,
+  type Flags,
+} from './choices';
 export { RadioButtons, type RadioOption } from './RadioButtons';

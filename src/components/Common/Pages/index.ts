@@ -1,6 +1,7 @@
 export { Art } from './blocks/Art';
 export { Chips } from './blocks/Chips';
 export { Field } from './blocks/Field';
+export { Lesson } from './blocks/Lesson';
 export { Items, OwnItems } from './blocks/OwnItems';
 export { PickOne } from './blocks/PickOne';
 export { PickOrType } from './blocks/PickOrType';
@@ -19,6 +20,7 @@ export {
   type Step,
   type Steps,
   type Values,
+  type Way,
 } from './page';
 export { Beside } from './blocks/Beside';
 export { Select } from './blocks/Select';
