@@ -35,6 +35,8 @@ export class NativePhone {
   readonly sounding = new Set<object>();
   readonly listening = new Set<object>();
   readonly deleted: string[] = [];
+  /** Who keeps the screen from going dark. */
+  readonly keptAwake = new Set<string>();
   readonly notBackedUp: string[] = [];
   /** The addresses that the app handed to other apps. */
   readonly opened: string[] = [];

@@ -27,6 +27,10 @@ export const expoModules = (phone: NativePhone): Modules => ({
     checkForUpdate: () => new Promise((answer) => (phone.answerFromStore = answer)),
     startUpdate: () => phone.fault('An update that the library fetches restarts the app unasked'),
   },
+  ExpoKeepAwake: {
+    activate: async (tag: string) => phone.keptAwake.add(tag),
+    deactivate: async (tag: string) => phone.keptAwake.delete(tag),
+  },
   ExpoLocalization: { getLocales: () => [{ languageCode: 'en', regionCode: 'IN' }] },
   ExponentImagePicker: {
     requestCameraPermissionsAsync: granted,
