@@ -50,6 +50,19 @@ export const onlyOnPhones: Record<string, Visit> = {
     }
   },
 
+  async popsOverlapOnAScreenThatStaysAwake(phone) {
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.MA_BUBBLEPOP));
+    await phone.press('Start');
+    await phone.press('Bubble 1');
+    await phone.press('Bubble 2');
+    assert.equal(phone.sounding.size, 2, 'One pop takes the player of the other');
+    assert.equal(phone.keptAwake.size, 1, 'The screen may go dark');
+    await phone.wait(62);
+    assert.equal(phone.sounding.size, 0, 'The players are kept');
+    assert.equal(phone.keptAwake.size, 0, 'The screen stays awake after the game');
+  },
+
   async updateIsOnlyOffered(phone) {
     if (phone.platform === 'ios') return assert.equal(phone.answerFromStore, undefined);
     await phone.act(() => phone.answerFromStore!({ updateAvailable: true, flexibleAllowed: true }));

@@ -1,0 +1,43 @@
+import { MAIconThinkingCap } from '@/assets/images/ManagingAnger/MAIconThinkingCap';
+import { MAL1IconAwareEmpowered } from '@/assets/images/ManagingAnger/MAL1IconAwareEmpowered';
+import { MAL2QuickReliefIcon } from '@/assets/images/ManagingAnger/MAL2QuickReliefIcon';
+import { MAScreen1 } from '@/assets/images/ManagingAnger/MAScreen1';
+import { MAScreen2 } from '@/assets/images/ManagingAnger/MAScreen2';
+import { Art } from '@/components/Common/Pages';
+import { selfHelpModule } from '@/components/Common/SelfHelp/module';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { MasteringAngerTelemetryPageTime as Pages } from '@/telemetry/names';
+import { Colors } from '@/theme';
+
+const words = numberedTexts('components_ManagingAnger_ManagingAngerData_');
+const inPicture = [1, 2, 3, 4] as const;
+
+export const managingAngerModule = selfHelpModule({
+  home: 'HOME_MA',
+  name: words(7),
+  color: Colors.SALMON,
+  trackColor: Colors.SUNDOWN,
+  levels: [
+    { text: words(1), icon: MAL1IconAwareEmpowered },
+    { text: words(3), icon: MAL2QuickReliefIcon },
+    { text: words(5), icon: MAIconThinkingCap },
+  ],
+  intro: {
+    pages: [
+      <Art
+        key="boiling"
+        of={MAScreen1}
+        size="full"
+        says={inPicture.map(numberedTexts('picture_MAScreen1_')).join(' ')}
+      />,
+      <Art
+        key="after"
+        of={MAScreen2}
+        size="full"
+        says={inPicture.map(numberedTexts('picture_MAScreen2_')).join(' ')}
+      />,
+    ],
+    backKey: 'asks',
+    page: Pages.MASTERINGANGER_INTRO_TIME,
+  },
+});
