@@ -1,0 +1,97 @@
+import { CSL2Selection } from '@/assets/images/CalmingSoothing/CSL2Selection';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { follow, router } from '@/navigation/router';
+import { useBackKey } from '@/navigation/useScene';
+import { tellAndLeave } from '@/components/Common/Levels';
+import { Art, Items, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
+import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { LinkButton } from '@/components/Common/Tap';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { createDraft } from '@/state';
+import { calmingSoothingModule } from './CalmingSoothing';
+import { ENOUGH, KitEditor, pickedTexts, picksOf, type Picks } from './KitEditor';
+import { groundingData } from './kits';
+import { asResponses, kitIn } from './storedKit';
+
+const words = numberedTexts('components_CalmingSoothing_CSLevel2_CSLevel2Data_');
+const alertWords = numberedTexts('components_CalmingSoothing_CSLevel2_CSUnit2_CSLevel2_');
+const { color, toMenu } = calmingSoothingModule;
+const done = Translation('component_key_Done');
+
+/** Until something is changed, the editor shows the kit that is stored. */
+type Values = { changed?: Picks };
+
+const draft = createDraft<Values>(() => ({ changed: undefined }));
+
+/** Saving the kit completes level two. */
+export const CSUnit2GroundingKitEdit = () => {
+  useModuleGuard(calmingSoothingModule, { resets: ['level2', 'level3'], locks: ['level3'], onLeave: draft.clear });
+  const { levels, change, complete } = useModule(calmingSoothingModule);
+  const stored = picksOf(groundingData, kitIn(levels.level2.responses).ways);
+  const waysOf = ({ changed }: Values) => pickedTexts(groundingData, changed ?? stored);
+
+  const save = ({ values, set }: Page<Values>) => {
+    change.setResponse('level2', asResponses({ ways: waysOf(values), statements: [] }));
+    set({ changed: undefined });
+    complete('level2', {
+      alert: {
+        title: Translation('components_CalmingSoothing_CSLevel2_CSUnit2GroundingKitEdit_CSUnit2GroundingKitEdit_1'),
+        message: alertWords(2),
+      },
+      exit: () => router.jump(Scenes.CS_LEVEL2_GROUNDING_KIT),
+    });
+  };
+
+  const steps: Steps<string, Values> = {
+    editor: {
+      fromTop: true,
+      content: ({ values, set }) => (
+        <KitEditor
+          title={words(21)}
+          asks={words(22)}
+          options={groundingData}
+          picks={values.changed ?? stored}
+          onChange={(changed) => set({ changed })}
+        />
+      ),
+      buttons: [{ text: done, ready: (values) => waysOf(values).length >= ENOUGH, way: save }],
+    },
+  };
+
+  return <Pages steps={steps} start="editor" draft={draft} color={color} />;
+};
+
+const edit = () =>
+  tellAndLeave({ title: alertWords(3), message: alertWords(4) }, () =>
+    router.jump(Scenes.CS_LEVEL2_GROUNDING_KIT_EDIT),
+  );
+
+const leave = () => {
+  follow(toMenu);
+  return true;
+};
+
+/** The kit to look at, in a bad moment too. */
+export const CSUnit2GroundingKit = () => {
+  useBackKey(leave);
+  const { ways } = kitIn(useModule(calmingSoothingModule).levels.level2.responses);
+  const content = (
+    <>
+      <LinkButton aside text={Translation('component_key_EDIT')} onPress={edit} />
+      <Art of={CSL2Selection} size="small" />
+      <Title>{words(21)}</Title>
+      <Paragraph>
+        {Translation(`components_CalmingSoothing_CSLevel2_CSUnit2GroundingKit_${ways.length > 0 ? 'begin' : 'empty'}`)}
+      </Paragraph>
+      <Items items={ways} color={color} />
+    </>
+  );
+  return (
+    <Pages
+      steps={{ kit: { fromTop: true, content, buttons: [{ text: done, way: toMenu }] } }}
+      start="kit"
+      color={color}
+    />
+  );
+};

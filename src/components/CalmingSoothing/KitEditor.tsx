@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import { CSL2Selection } from '@/assets/images/CalmingSoothing/CSL2Selection';
+import { choiceOf, textsOf, withOwn, type Choice } from '@/components/Common/ChoiceList';
+import { Art, Chips, Paragraph, Title } from '@/components/Common/Pages';
+import { Translation } from '@/locales';
+import { calmingSoothingModule } from './CalmingSoothing';
+
+/** A kit while it is put together. */
+export type Picks = { chosen: readonly string[]; own: readonly string[]; typed: string };
+
+/** So many ways make a kit. */
+export const ENOUGH = 3;
+
+/** Where editing starts. What the table does not offer, in this language, is the person's own. */
+export const picksOf = (options: readonly Choice[], stored: readonly string[]): Picks => ({
+  ...choiceOf(options, stored),
+  typed: '',
+});
+
+/** What was typed and not added counts too. */
+export const pickedTexts = (options: readonly Choice[], { chosen, own, typed }: Picks): string[] => [
+  ...textsOf(withOwn(options, own), chosen),
+  ...(typed ? [typed] : []),
+];
+
+interface Props {
+  title: string;
+  asks: string;
+  options: readonly Choice[];
+  picks: Picks;
+  onChange: (picks: Picks) => void;
+}
+
+export const KitEditor = ({ title, asks, options, picks, onChange }: Props) => {
+  // Adding an entry makes three changes before the next drawing, and each builds on the last.
+  const latest = useRef(picks);
+  latest.current = picks;
+  const set = (changed: Partial<Picks>) => {
+    latest.current = { ...latest.current, ...changed };
+    onChange(latest.current);
+  };
+  return (
+    <>
+      <Art of={CSL2Selection} size="small" />
+      <Title>{title}</Title>
+      <Paragraph>{asks}</Paragraph>
+      <Chips
+        page={{ values: picks, set, color: calmingSoothingModule.color }}
+        name="chosen"
+        label={title}
+        options={options}
+        own={{ name: 'own', typing: 'typed', limit: 200, placeholder: Translation('component_key_TYPE_YOUR_OWN') }}
+      />
+    </>
+  );
+};

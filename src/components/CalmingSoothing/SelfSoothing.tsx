@@ -1,0 +1,101 @@
+import { tellAndLeave } from '@/components/Common/Levels';
+import { Pages, inOrder, type Page, type Steps } from '@/components/Common/Pages';
+import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { LinkButton } from '@/components/Common/Tap';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { createDraft } from '@/state';
+import { calmingSoothingModule } from './CalmingSoothing';
+import { ENOUGH, KitEditor, pickedTexts, picksOf, type Picks } from './KitEditor';
+import { selfSoothingData, selfSoothingStatementData } from './kits';
+import { cautions, lessons } from './soothingPages';
+import { asResponses, kitIn } from './storedKit';
+
+const words = numberedTexts('components_CalmingSoothing_CSLevel3_CSLevel3Data_');
+const { color, toMenu } = calmingSoothingModule;
+const done = Translation('component_key_Done');
+const selfTalk = selfSoothingData[0]!;
+const offeredStatements = selfSoothingStatementData.map(({ text }) => text);
+
+/** Until something is changed, each editor shows what is stored. */
+type Values = { ways?: Picks; statements?: Picks };
+
+const unchanged: Values = { ways: undefined, statements: undefined };
+const draft = createDraft(() => unchanged);
+
+/** Level three: ways to comfort oneself, a kit of them, and what a kit is not for. */
+export const CSLevel3 = () => {
+  useModuleGuard(calmingSoothingModule, { resets: ['level3'], onLeave: draft.clear });
+  const { levels, change, markDone, count } = useModule(calmingSoothingModule);
+  const stored = kitIn(levels.level3.responses, offeredStatements);
+  const waysOf = ({ ways }: Values) => ways ?? picksOf(selfSoothingData, stored.ways);
+  const statementsOf = ({ statements }: Values) => statements ?? picksOf(selfSoothingStatementData, stored.statements);
+
+  const save = ({ values, set, go }: Page<Values>) => {
+    const ways = pickedTexts(selfSoothingData, waysOf(values));
+    const statements = pickedTexts(selfSoothingStatementData, statementsOf(values));
+    change.setResponse('level3', asResponses({ ways, statements }));
+    set(unchanged);
+    markDone('level3');
+    tellAndLeave(
+      {
+        title: Translation('components_CalmingSoothing_CSLevel2_CSUnit2GroundingKitEdit_CSUnit2GroundingKitEdit_1'),
+        message: Translation('components_CalmingSoothing_CSLevel3_CSUnit3_CSLevel3_1'),
+      },
+      () => go({ step: cautions[0]!.id }),
+    );
+  };
+
+  const finish = () => {
+    count();
+    return toMenu;
+  };
+
+  const steps: Steps<string, Values> = {
+    ...inOrder<string, Values>(lessons, { first: toMenu, last: { step: 'kit' } }),
+    kit: {
+      fromTop: true,
+      content: ({ values, set, go }) => {
+        const picks = waysOf(values);
+        const under = picks.chosen.includes(selfTalk.key) && (
+          <LinkButton
+            aside
+            text={Translation('component_key_VIEW_STATEMENTS')}
+            onPress={() => go({ step: 'statements' })}
+          />
+        );
+        return (
+          <KitEditor
+            title={words(57)}
+            asks={words(58)}
+            options={[{ ...selfTalk, under }, ...selfSoothingData.slice(1)]}
+            picks={picks}
+            onChange={(ways) => set({ ways })}
+          />
+        );
+      },
+      buttons: [
+        { text: done, ready: (values) => pickedTexts(selfSoothingData, waysOf(values)).length >= ENOUGH, way: save },
+      ],
+    },
+    statements: {
+      fromTop: true,
+      content: ({ values, set }) => (
+        <KitEditor
+          title={words(73)}
+          asks={words(74)}
+          options={selfSoothingStatementData}
+          picks={statementsOf(values)}
+          onChange={(statements) => set({ statements })}
+        />
+      ),
+      buttons: [{ text: done, way: { step: 'kit' } }],
+    },
+    ...inOrder<string, Values>(
+      [...cautions.slice(0, -1), { ...cautions.at(-1)!, previous: undefined, buttons: [{ text: done, way: finish }] }],
+      { first: { step: 'kit' } },
+    ),
+  };
+
+  return <Pages steps={steps} start="comfort" draft={draft} color={color} />;
+};

@@ -1,0 +1,30 @@
+import type { SelfHelpResponse } from '@/state/selfHelp';
+
+/**
+ * A kit as the tree keeps it: one list of texts, in the language in which they were chosen. The statements come last,
+ * and only their count tells an own statement from an own activity.
+ */
+type StoredKit = SelfHelpResponse & { statementCount?: number };
+
+export interface Kit {
+  ways: readonly string[];
+  statements: readonly string[];
+}
+
+/** The responses of a level that holds this kit. */
+export const asResponses = ({ ways, statements }: Kit): Record<string, StoredKit> => ({
+  0: {
+    answer: [...ways, ...statements],
+    prev: null,
+    next: null,
+    ...(statements.length > 0 && { statementCount: statements.length }),
+  },
+});
+
+/** A kit that was stored without a count has its statements from the first one that is `offered`. */
+export const kitIn = (responses: Readonly<Record<string, StoredKit>>, offered: readonly string[] = []): Kit => {
+  const { answer, statementCount } = responses[0] ?? {};
+  const texts = Array.isArray(answer) ? answer : [];
+  const first = statementCount ? texts.length - statementCount : texts.findIndex((text) => offered.includes(text));
+  return first < 0 ? { ways: texts, statements: [] } : { ways: texts.slice(0, first), statements: texts.slice(first) };
+};
