@@ -150,7 +150,7 @@ const reactNative = (phone: NativePhone): Modules => ({
 
 /** As on a phone, it is heard until it is paused or released, and of no use once it is released. */
 const audioPlayer = (phone: NativePhone) =>
-  class extends nativeClass({ currentTime: 0, duration: 60, seekTo: answers() }) {
+  class extends nativeClass({ currentTime: 0, duration: 60, seekTo: answers(), setPlaybackRate() {} }) {
     private isReleased = false;
     constructor() {
       super();

@@ -4,7 +4,8 @@ import { Blob, Chair, cloth, Ground, Person, Picture, tints, type DrawingProps }
 /** The chair takes the whole weight, and both feet are on the floor. */
 export const CSL2Intro3 = (props: DrawingProps) => (
   <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} kind={2} /> <Ground colour={tints.calming.soft} />
+    <Blob tint={tints.calming} kind={2} />
+    <Ground colour={tints.calming.soft} />
     <Chair x={134} y={238} scale={1.15} colour={tints.calming.main} />
     <Person
       x={134}

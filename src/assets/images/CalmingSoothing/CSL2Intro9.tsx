@@ -4,7 +4,8 @@ import { Blob, cloth, Ground, Person, Picture, tints, type DrawingProps } from '
 /** A hand on the belly feels the breath come and go. */
 export const CSL2Intro9 = (props: DrawingProps) => (
   <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} kind={2} /> <Ground colour={tints.calming.soft} />
+    <Blob tint={tints.calming} kind={2} />
+    <Ground colour={tints.calming.soft} />
     <Person
       x={150}
       y={242}

@@ -3,7 +3,8 @@ import { Blob, cloth, Ground, Heart, Person, Picture, Rug, tints, type DrawingPr
 /** A child is comforted. */
 export const CSL3Intro1 = (props: DrawingProps) => (
   <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} kind={1} /> <Ground colour={tints.calming.soft} />
+    <Blob tint={tints.calming} kind={1} />
+    <Ground colour={tints.calming.soft} />
     <Rug x={150} y={236} />
     <Person
       x={120}

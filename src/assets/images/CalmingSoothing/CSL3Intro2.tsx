@@ -3,7 +3,8 @@ import { Blob, cloth, Ground, Person, Picture, Sofa, Table, Tea, tints, Window, 
 /** A minute of rest in the middle of the day. */
 export const CSL3Intro2 = (props: DrawingProps) => (
   <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} kind={2} /> <Ground colour={tints.calming.soft} />
+    <Blob tint={tints.calming} kind={2} />
+    <Ground colour={tints.calming.soft} />
     <Window x={226} y={96} scale={0.8} colour={tints.calming.main} />
     <Sofa x={126} y={240} width={190} colour={cloth.sky} />
     <Person

@@ -18,7 +18,8 @@ import {
 /** The milk boils up, and somebody turns down the flame. */
 export const MAL2Intro = (props: DrawingProps) => (
   <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.anger} /> <Ground colour={tints.anger.soft} />
+    <Blob tint={tints.anger} />
+    <Ground colour={tints.anger.soft} />
     <Person
       x={82}
       y={240}

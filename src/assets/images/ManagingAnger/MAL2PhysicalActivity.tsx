@@ -3,7 +3,8 @@ import { Blob, cloth, Ground, Person, Picture, Plant, tints, Tree, type DrawingP
 /** An easy walk, and a stretch under the tree. */
 export const MAL2PhysicalActivity = (props: DrawingProps) => (
   <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.anger} kind={1} /> <Ground colour={tints.anger.soft} />
+    <Blob tint={tints.anger} kind={1} />
+    <Ground colour={tints.anger.soft} />
     <Tree x={180} y={236} scale={0.9} />
     <Person
       x={64}

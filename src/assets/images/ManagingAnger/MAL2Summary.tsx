@@ -4,7 +4,8 @@ import { Blob, cloth, Element, Ground, lighten, paper, Person, Picture, Shoe, ti
 /** Three ways to cool down: a bubble, a shoe and a breath. */
 export const MAL2Summary = (props: DrawingProps) => (
   <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.anger} kind={1} /> <Ground colour={tints.anger.soft} />
+    <Blob tint={tints.anger} kind={1} />
+    <Ground colour={tints.anger.soft} />
     <Person
       x={150}
       y={242}
