@@ -4,7 +4,8 @@ import { openOutside } from '@/components/Common/openOutside';
 import { LinkButton } from '@/components/Common/Tap';
 import { AppText, Callable } from '@/components/Common/Text';
 import { config } from '@/config';
-import { GetCurrentLocale, Translation } from '@/locales';
+import { Translation } from '@/locales';
+import { documentFile } from '@/locales/documentFile';
 import { Colors, radius, space, surface, text } from '@/theme';
 import { look } from '../look';
 import { recordText } from '../texts';
@@ -25,12 +26,12 @@ export const NotForEmergencies = () => (
   </View>
 );
 
-export const openScope = (language: string): void => {
-  const ending = language === 'kn' || language === 'hi' ? `.${language}` : '';
-  void openOutside(`${config.contentHost}/resources/ProfessionalConnectScope${ending}.pdf`);
-};
+const SCOPE = 'ProfessionalConnectScope';
 
-export const ScopeLink = () => <LinkButton text={recordText(10)} onPress={() => openScope(GetCurrentLocale())} />;
+/** In English, unless another of its files is named. */
+export const openScope = (file = `${SCOPE}.pdf`): void => void openOutside(`${config.contentHost}/resources/${file}`);
+
+export const ScopeLink = () => <LinkButton text={recordText(10)} onPress={() => openScope(documentFile(SCOPE))} />;
 
 const styles = StyleSheet.create({
   box: {

@@ -99,7 +99,7 @@ const SomeWaiting = ({ greeting }: { greeting: string }) => (
       <AppText style={text.small}>Click to view and commit response.</AppText>
     </Beside>
     <View>
-      <LinkButton text="Click Here (Scope of Professional Connect)" onPress={() => openScope('en-in')} />
+      <LinkButton text="Click Here (Scope of Professional Connect)" onPress={() => openScope()} />
       <AppText style={text.small}>When you commit, you are requested to respond within the next one day</AppText>
     </View>
   </>
