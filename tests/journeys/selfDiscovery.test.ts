@@ -1,6 +1,6 @@
 import { expect, journey } from './journey';
 import type { Phone, Tree } from './Phone';
-import type { TestBackend } from '../../server/TestBackend';
+import { people, type TestBackend } from '../../server/TestBackend';
 
 const answers = (...given: (string | number)[]) =>
   Object.fromEntries(given.map((answer, at) => [`quid${at + 1}`, { answer: String(answer) }]));
@@ -344,7 +344,8 @@ journey('nothing of one person’s answers is there for the next', async ({ phon
   await phone.press('Sign out');
   for (const button of ['Done', 'Next', 'Next', 'Next', 'Let’s begin']) await phone.press(button);
   await phone.signIn('imran');
-  await phone.sees('About you');
+  // Whether the profile form comes first depends on how often the tree changed before, so no page is waited for.
+  await phone.until(async () => (await phone.stored('root'))?.includes(people.imran.id) ?? false);
   const next = await remembered(phone);
   expect(next.level2.responses.VignetteSectionResponse).toEqual({});
   expect(next.savedPostersMySpace.level2).toEqual([]);
