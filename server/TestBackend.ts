@@ -45,17 +45,21 @@ export class TestBackend {
   private constructor(
     private readonly backend: Backend,
     private readonly database: Database.Database,
+    /** A test may set the day on which the backend believes itself to be. */
+    readonly calendar: { today?: Date },
   ) {}
 
   static async start(dataFolder: string, webFolder?: string): Promise<TestBackend> {
+    const calendar: TestBackend['calendar'] = {};
     const backend = await startBackend({
       port: 0,
       dataFolder,
       webFolder,
       contentFolder: 'content/built',
       forTests: true,
+      today: () => calendar.today ?? new Date(),
     });
-    return new TestBackend(backend, openDatabase(dataFolder, []));
+    return new TestBackend(backend, openDatabase(dataFolder, []), calendar);
   }
 
   get address(): string {

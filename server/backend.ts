@@ -45,6 +45,7 @@ export async function startBackend(options: BackendOptions): Promise<Backend> {
     settings: {
       sessionSeconds: options.sessionSeconds ?? 24 * 60 * 60,
       oldestAppVersion: options.oldestAppVersion ?? '4.0',
+      today: options.today ?? (() => new Date()),
     },
   };
 
@@ -52,7 +53,7 @@ export async function startBackend(options: BackendOptions): Promise<Backend> {
     if (route.open) return route.answer(call);
     const signedInCall = { ...call, ...identify(call) };
     const version = call.request.headers[headerNames.apiVersion.toLowerCase()];
-    if (route.path.startsWith('/pelorin/api/') && version !== API_VERSION) {
+    if (route.path.startsWith('/pelorin/api/') && !route.unversioned && version !== API_VERSION) {
       throw new Refusal(400, `This backend speaks version ${API_VERSION}`);
     }
     return route.answer(signedInCall);

@@ -6,6 +6,8 @@ export type Settings = {
   sessionSeconds: number;
   /** Older apps are asked to update. */
   oldestAppVersion: string;
+  /** The calendar by which a new month of Little Acts begins. */
+  today: () => Date;
 };
 
 /** What every call works with. */

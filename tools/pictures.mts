@@ -3,9 +3,10 @@
  *   npm run pictures                     all folders
  *   npm run pictures FRE Logo            folders or files whose path holds one of the words, on one sheet
  *   LOCALE=kn-IN SIZE=420 npm run pictures  in Kannada, each 420 wide; GROUND=#246 sets a ground
+ *   SAVE=folder npm run pictures FRE     also writes each as an SVG file into the folder
  */
 import { build } from 'esbuild';
-import { mkdirSync, readdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
 
@@ -18,6 +19,7 @@ const target = join(tmpdir(), 'pelorin-pictures');
 const size = Number(process.env['SIZE'] ?? 260);
 const locale = process.env['LOCALE'] ?? 'en-IN';
 const ground = process.env['GROUND'] ?? '#fff';
+const saveTo = process.env['SAVE'];
 const font = readFileSync(
   join(root, 'node_modules/@expo-google-fonts/poppins/400Regular/Poppins_400Regular.ttf'),
   'base64',
@@ -97,6 +99,19 @@ for (const folder of folders) {
   </style>${cells.join('')}`);
   await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
   await page.waitForFunction(() => !document.querySelector('[data-at]:empty'));
+  if (saveTo) {
+    mkdirSync(saveTo, { recursive: true });
+    for (const { name } of rows) {
+      const file = await page.locator(`[title=${name}] > svg`).evaluate((svg) => {
+        // A file has no box around it to fill, so it says a size of its own.
+        const { width, height } = (svg as SVGSVGElement).viewBox.baseVal;
+        svg.setAttribute('width', String(width));
+        svg.setAttribute('height', String(height));
+        return new XMLSerializer().serializeToString(svg);
+      });
+      writeFileSync(join(saveTo, `${name}.svg`), `${file}\n`);
+    }
+  }
   const sheet = join(target, `${folder === '.' ? 'general' : folder.replaceAll('/', '-')}.png`);
   await page.screenshot({ path: sheet, fullPage: true });
   console.log(`${rows.length} drawings: ${relative(process.cwd(), sheet)}`);

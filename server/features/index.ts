@@ -4,6 +4,7 @@ import { appVersion } from './appVersion';
 import { conversations } from './conversations';
 import { helplines } from './helplines';
 import { letters } from './letters';
+import { littleActs } from './littleActs';
 import { people } from './people';
 import { reports } from './reports';
 import { signIn } from './signIn';
@@ -22,4 +23,5 @@ export const features: Feature[] = [
   therapists,
   conversations,
   letters,
+  littleActs,
 ];

@@ -43,6 +43,8 @@ type Place = {
   path: string;
   /** Largest body in bytes; 64 KB when not given. */
   bodyLimit?: number;
+  /** The app names no version of the API in this call. */
+  unversioned?: true;
 };
 
 /** `open` calls need no token; all others are answered only with a valid one and know their person. */

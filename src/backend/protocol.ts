@@ -12,6 +12,8 @@ export const paths = {
   myState: '/pelorin/api/states/mine',
   helplines: '/pelorin/api/helplines',
   letters: '/pelorin/api/letters/v2',
+  /** Spelt as the backend spells it. The month follows, as in "/2026-02". */
+  littleActs: '/pelorin/api/littleActs/get/activites',
   therapists: '/pelorin/api/therapists',
   conversations: '/pelorin/api/conversations',
   studyConversations: '/pelorin/api/conversations/car',

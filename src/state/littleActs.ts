@@ -4,12 +4,13 @@ import { sliceFromRows } from './slice';
 /** An activity in one language. */
 export interface LittleActsDRO {
   language: string;
-  description: string;
-  url: string;
+  description?: string | null;
+  /** Where its picture lies. */
+  url?: string | null;
 }
 
 export interface LittleActsGroup {
-  groupId: string;
+  groupId: string | number;
   littleActsDROList: LittleActsDRO[];
   /** How often the person has done it in this period. */
   countValue: number;
@@ -34,7 +35,8 @@ export interface LittleActsState {
   apiSyncDate: string;
 }
 
-function aMonthAgo(): string {
+/** The first of the month before. Month and day are set in one go, or 31 March would run over into March again. */
+export function aMonthAgo(): string {
   const moment = new Date();
   moment.setMonth(moment.getMonth() - 1, 1);
   return moment.toISOString();

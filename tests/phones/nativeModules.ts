@@ -23,6 +23,7 @@ export const expoModules = (phone: NativePhone): Modules => ({
   ExpoBadgeModule: {},
   ExpoDevice: { modelName: 'Node', osVersion: '15', platformApiLevel: 35 },
   ExpoFetchModule: fetchClasses((url, request) => phone.fetch(url, request)),
+  ExpoImage: {},
   ExpoInAppUpdates: {
     checkForUpdate: () => new Promise((answer) => (phone.answerFromStore = answer)),
     startUpdate: () => phone.fault('An update that the library fetches restarts the app unasked'),

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppLoader } from '@/components/Common/AppLoader';
-import { Panel, Paragraph } from '@/components/Common/Pages';
+import { NotHereYet } from '@/components/Common/NotHereYet';
 import { ScrollPage } from '@/components/Common/Screen';
-import { TextButton } from '@/components/Common/Tap';
 import { Heading } from '@/components/Common/Text';
 import { useRefresh } from '@/components/Common/useRefresh';
 import { Translation } from '@/locales';
@@ -39,10 +38,7 @@ export const MyLettersList = () => {
   return (
     <ScrollPage showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {response.length === 0 && freshness !== 'fresh' && (
-        <Panel>
-          <Paragraph>{Translation('components_MyLetters_MyLetterList_MyLettersList_1')}</Paragraph>
-          <TextButton text={Translation('components_Home_ResourceModal_retry')} onPress={tryAgain} />
-        </Panel>
+        <NotHereYet text={Translation('components_MyLetters_MyLetterList_MyLettersList_1')} onTryAgain={tryAgain} />
       )}
       {Object.entries(looks).map(([kind, look]) => (
         <View key={kind} style={styles.kind}>

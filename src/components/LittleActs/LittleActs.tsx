@@ -1,0 +1,7 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/state';
+import { LittleActsIntro } from './LittleActsIntro/LittleActsIntro';
+import { LittleActsProgress } from './LittleActsProgress/LittleActsProgress';
+
+export const LittleActs = () =>
+  useSelector((tree: RootState) => tree.littleActsState.showMainIntro) ? <LittleActsIntro /> : <LittleActsProgress />;
