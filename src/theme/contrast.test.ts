@@ -13,3 +13,7 @@ test('every feature colour gets readable text, both as ground and as ink on whit
 test('a colour that can be read already stays as it is', () => {
   expect(inkOn(Colors.WHITE, Colors.GREY_24)).toBe(Colors.GREY_24);
 });
+
+test('dark ink on a dark ground turns white, not grey', () => {
+  expect(inkOn(Colors.PERSIAN_BLUE, Colors.GREY_24)).toBe('#ffffff');
+});

@@ -41,7 +41,8 @@ export const inkOn = (ground: string, wanted: string): string => {
   const known = found.get(name);
   if (known) return known;
   const target = contrast(ground, '#000000') >= contrast(ground, '#ffffff') ? 0 : 255;
-  let ink = wanted;
+  // Dark ink that has to become light would stop at a dull grey.
+  let ink = target === 255 && luminance(wanted) < luminance(ground) ? '#ffffff' : wanted;
   for (let share = 0; contrast(ink, ground) < READABLE && share <= 1; share += 0.05) {
     ink = towards(wanted, target, share);
   }

@@ -15,6 +15,7 @@ export * from './Hands';
 export * from './Head';
 export * from './Home';
 export * from './Household';
+export * from './layouts';
 export * from './Mark';
 export * from './Nature';
 export * from './palette';

@@ -1,4 +1,4 @@
-export type { Entry } from './entries';
+export { dateText, type Entry } from './entries';
 export { EntryList, type Listing } from './EntryList';
 export { AnsweredNote, Day, Note } from './Note';
 export { useJournal } from './useJournal';

@@ -1,1 +1,2 @@
 export { Sheet } from './Sheet';
+export { SheetLink } from './SheetLink';
