@@ -129,6 +129,14 @@ const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ['Almost always', 'components_key_ALMOST_ALWAYS'],
   ...numbered('components_BehaviouralActivation_BALevel2_BALevel2Data_', 51, ['Easy', 'Medium', 'Hard', 'Quite Hard']),
   ['Not\nApplicable', 'components_BehaviouralActivation_BALevel2_BALevel2Data_60'],
+  ['Mastery Oriented', 'component_key_MASTERY_ORIENTED'],
+  ['Pleasurable', 'component_key_PLEASURABLE'],
+  ['Meaningful', 'component_key_MEANINGFUL'],
+  ...numbered('components_BehaviouralActivation_BALevel3_BAUnit6_BAUnit6_', 3, [
+    'A little done',
+    'Mostly done',
+    'All done',
+  ]),
 
   // People
   ['Prefer not to say', 'components_ProfessionalConnect_UserSide_LandingPage_SessionWindow_data_62'],

@@ -1,0 +1,65 @@
+import { Bold, Italic, Paragraph } from '@/components/Common/Pages';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
+import { Translation } from '@/locales';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { createDraft } from '@/state';
+import { behaviouralActivationModule as module } from './BehaviouralActivation';
+import { nothingUnsaved } from './plan/NewActivity';
+import { PlanWizard } from './plan/PlanWizard';
+import { words } from './plan/words';
+
+const firstDraft = createDraft(nothingUnsaved);
+const laterDraft = createDraft(nothingUnsaved);
+
+/** The first plan, which ends level two. */
+export const UpliftingActionPlan = () => {
+  const { complete } = useModule(module);
+  return (
+    <PlanWizard
+      guided
+      draft={firstDraft}
+      back={{ popTo: Scenes.BA_LEVEL2 }}
+      difficulty="translated"
+      reviewHeading={Translation('components_BehaviouralActivation_BALevel2_BAUnit4_BAUpliftingActionPlan_9')}
+      makePlan={Translation('components_BehaviouralActivation_BALevel2_BAUnit4_BAUpliftingActionPlan_2')}
+      closing={
+        <>
+          <Paragraph>{words(27)}</Paragraph>
+          <Paragraph>{words(28)}</Paragraph>
+        </>
+      }
+      onDone={() => complete('level2', { counts: true })}
+    />
+  );
+};
+
+const lastLevelDone = {
+  title: Translation('component_key_LEVEL_COMPLETED'),
+  message: `${module.cards[2]!.text} ${Translation('components_BehaviouralActivation_BALevel3_BAUnit7_BAUnit7_2')}`,
+};
+
+/** The same plan after a week with it: now anything may go in or out. This ends level three. */
+export const BAUnit7 = () => {
+  const { complete } = useModule(module);
+  return (
+    <PlanWizard
+      draft={laterDraft}
+      back={{ popTo: Scenes.BA_LEVEL3 }}
+      difficulty="english"
+      reviewHeading={Translation('component_key_ACTIVITY_LISTING')}
+      makePlan={Translation('component_key_CREATE_PLAN')}
+      closing={
+        <>
+          <Paragraph>{words(68)}</Paragraph>
+          <Paragraph>
+            <Bold>
+              <Italic>{words(69)}</Italic>
+            </Bold>
+          </Paragraph>
+          <Paragraph>{words(70)}</Paragraph>
+        </>
+      }
+      onDone={() => complete('level3', { alert: lastLevelDone })}
+    />
+  );
+};
