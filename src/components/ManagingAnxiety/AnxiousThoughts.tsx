@@ -1,0 +1,123 @@
+import { MAL1Screen4 } from '@/assets/images/ManagingAnxiety/thoughts';
+import {
+  Art,
+  Bold,
+  Field,
+  Italic,
+  OwnItems,
+  Pages,
+  Paragraph,
+  inOrder,
+  within,
+  type Answers,
+} from '@/components/Common/Pages';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { createDraft } from '@/state';
+import { managingAnxietyModule as module } from './ManagingAnxiety';
+
+const words = numberedTexts('components_ManagingAnxiety_MXLevel1_MXLevel1Data_');
+const { color, toMenu } = module;
+const look = {
+  limit: 300,
+  tells: 15,
+  placeholder: Translation('components_ManagingAnxiety_MXLevel1_MXUnit3_MXUnit3_1'),
+};
+
+type Step = 'recall' | 'list' | 'example' | 'answer' | 'end';
+/** An answer goes by the words of its thought, so that it stays with it when another is removed. */
+type Values = { thoughts: readonly string[]; typed: string; answers: Answers };
+
+const blank: Values = { thoughts: [], typed: '', answers: {} };
+const draft = createDraft(() => blank);
+
+const NEEDED = 2;
+
+/** Each thought, followed by its answer if one was ever begun. */
+const rowsOf = ({ thoughts, answers }: Values): string[][] =>
+  thoughts.map((thought) => (Object.hasOwn(answers, thought) ? [thought, answers[thought] ?? ''] : [thought]));
+
+/** The person lists their anxious thoughts and gives them a first answer. */
+export const MXUnit3 = () => {
+  const { change } = useModule(module);
+
+  const steps = inOrder<Step, Values>(
+    [
+      {
+        id: 'recall',
+        content: (
+          <>
+            <Art of={MAL1Screen4} />
+            <Paragraph>
+              <Bold>{words(13)}</Bold> {words(14)} <Bold>{words(15)}</Bold>
+            </Paragraph>
+          </>
+        ),
+      },
+      {
+        id: 'list',
+        fromTop: true,
+        content: (page) => (
+          <>
+            <Art of={MAL1Screen4} size="small" />
+            <Paragraph>
+              <Bold>{words(16)}</Bold> {words(17)}
+            </Paragraph>
+            <OwnItems page={page} name="thoughts" typing="typed" label={words(16)} autoCorrect={false} {...look} />
+          </>
+        ),
+        ready: ({ thoughts }) => thoughts.length >= NEEDED,
+      },
+      {
+        id: 'example',
+        content: (
+          <>
+            <Art of={MAL1Screen4} />
+            <Paragraph>
+              {words(18)} <Italic>{words(19)}</Italic>
+            </Paragraph>
+            <Paragraph>
+              {words(20)} <Italic>{words(21)}</Italic>
+            </Paragraph>
+          </>
+        ),
+      },
+      {
+        id: 'answer',
+        fromTop: true,
+        content: (page) => (
+          <>
+            <Paragraph>{words(22)}</Paragraph>
+            {page.values.thoughts.map((thought, at) => (
+              <Field key={at} page={within(page, 'answers')} name={thought} heading={thought} rows={2} {...look} />
+            ))}
+          </>
+        ),
+        ready: (values) =>
+          rowsOf(values)
+            .slice(0, NEEDED)
+            .every(([, answer]) => answer),
+        next: ({ values }) => {
+          change.setResponse('level1', { 0: { answer: rowsOf(values).flat(), prev: null, next: null } });
+          draft.clear();
+          return { step: 'end' };
+        },
+      },
+      {
+        id: 'end',
+        content: (
+          <>
+            <Art of={MAL1Screen4} />
+            <Paragraph>{words(23)}</Paragraph>
+          </>
+        ),
+        buttons: [{ text: Translation('component_key_START'), way: { push: Scenes.MX_UNIT4 } }],
+      },
+    ],
+    { first: toMenu },
+  );
+
+  return <Pages steps={steps} start="recall" values={blank} draft={draft} color={color} />;
+};

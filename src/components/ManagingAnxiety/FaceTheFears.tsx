@@ -1,0 +1,211 @@
+import { BAL31, BAL32, BAL33, BAL34, BAL35 } from '@/assets/images/BehaviouralActivation/icons';
+import { MAL3Screen0, MAL3Screen1, MAL3Screen2 } from '@/assets/images/ManagingAnxiety/fears';
+import { DocumentView } from '@/components/Common/DocumentView';
+import {
+  Art,
+  Beside,
+  Bold,
+  Field,
+  Italic,
+  Pages,
+  Panel,
+  Paragraph,
+  Title,
+  within,
+  type Answers,
+  type Page,
+  type Steps,
+} from '@/components/Common/Pages';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
+import { SheetLink } from '@/components/Common/Sheet';
+import { config } from '@/config';
+import { Translation } from '@/locales';
+import { documentFile } from '@/locales/documentFile';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { replaceVariableWithWords } from '@/locales/placeholders';
+import { createDraft } from '@/state';
+import { showAlert } from '@/state/alerts';
+import { LIMIT, Ladder, LadderFields, PLAN, bands, hasEnoughRungs } from './Ladder';
+import { managingAnxietyModule as module } from './ManagingAnxiety';
+
+const words = numberedTexts('components_ManagingAnxiety_MXLevel3_MXLevel3Data_');
+const own = numberedTexts('components_ManagingAnxiety_MXLevel3_MXUnit6_MXLevel3_');
+const { color, toMenu } = module;
+
+const GUIDE = `${config.contentHost}/resources/${documentFile('ManagingAnxietyFacingtheFear')}`;
+
+type Step = 'intro' | 'build' | 'review' | 'guide' | 'plan' | 'closing' | 'summary';
+/** What is typed lies over the stored ladder, place by place. */
+type Values = { typed: Answers; isEditing?: true };
+
+const draft = createDraft<Values>(() => ({ typed: {} }));
+
+const tips = ([21, 22, 23, 24] as const).map((tip) => <Panel key={tip}>{words(tip)}</Panel>);
+
+const secrets = (
+  [
+    [6, 7],
+    [8, 9],
+    [10, 11],
+    [12, 13],
+    [14, 15],
+    [16, 17],
+  ] as const
+).map(([heading, secret]) => (
+  <Panel key={heading}>
+    <Paragraph align="left">
+      <Bold>{own(heading)}</Bold> {own(secret)}
+    </Paragraph>
+  </Panel>
+));
+
+const forTheWay = [
+  { picture: BAL31, says: words(14) },
+  { picture: BAL32, says: words(15) },
+  { picture: BAL33, says: words(16) },
+  { picture: BAL34, says: words(17) },
+  { picture: BAL35, says: words(18) },
+];
+
+const onlyWhatIsSafe = (
+  <Panel>
+    <Paragraph align="left">{words(25)}</Paragraph>
+  </Panel>
+);
+
+const tooFewRungs = {
+  title: own(3),
+  message: replaceVariableWithWords(
+    own(4),
+    '<Some message>',
+    bands.map(({ name }) => name),
+  ),
+};
+
+const edit = ({ set }: Page<Values, Step>) => {
+  set({ isEditing: true });
+  return { step: 'build' } as const;
+};
+
+/** Level three: a ladder of fears, and a plan for its first rung. */
+export const MXLevel3 = () => {
+  const { levels, change, isDone, markDone } = useModule(module);
+  const stored = levels.level3.responses[0]?.answer;
+  const ladderWith = (typed: Answers) =>
+    Array.from({ length: PLAN + 1 }, (_, at) => typed[at] ?? (Array.isArray(stored) ? stored[at] : undefined) ?? '');
+
+  const finish = ({ values }: Page<Values, Step>) => {
+    change.setResponse('level3', { 0: { answer: ladderWith(values.typed), prev: null, next: null } });
+    markDone('level3');
+    draft.clear();
+    return toMenu;
+  };
+
+  const steps: Steps<Step, Values> = {
+    intro: {
+      content: (
+        <>
+          <Art of={MAL3Screen0} />
+          <Paragraph>{words(1)}</Paragraph>
+          {onlyWhatIsSafe}
+        </>
+      ),
+      previous: toMenu,
+      next: isDone('level3') ? { step: 'summary' } : edit,
+    },
+    build: {
+      fromTop: true,
+      content: (page) => (
+        <>
+          <Paragraph align="left">
+            <Bold>{words(2)}</Bold> {words(3)} <Italic>{words(4)}</Italic>
+          </Paragraph>
+          <SheetLink text={words(5)} title={words(5)}>
+            {tips}
+          </SheetLink>
+          <LadderFields page={within(page, 'typed')} ladder={ladderWith(page.values.typed)} />
+        </>
+      ),
+      previous: { step: 'intro' },
+      next: ({ values }) => (hasEnoughRungs(ladderWith(values.typed)) ? { step: 'review' } : showAlert(tooFewRungs)),
+    },
+    review: {
+      fromTop: true,
+      content: ({ values }) => (
+        <>
+          <Paragraph align="left">
+            <Bold>{words(6)}</Bold> {words(7)}
+          </Paragraph>
+          <SheetLink text={words(8)} title={words(8)}>
+            {secrets}
+          </SheetLink>
+          <Ladder numbered ladder={ladderWith(values.typed)} />
+        </>
+      ),
+      previous: { step: 'build' },
+      next: { step: 'guide' },
+    },
+    guide: {
+      content: (
+        <>
+          <Title align="left">{words(9)}</Title>
+          <Paragraph align="left">{words(10)}</Paragraph>
+          <SheetLink tall text={words(11)} title={words(11)}>
+            <DocumentView address={GUIDE} title={words(11)} />
+          </SheetLink>
+          {onlyWhatIsSafe}
+        </>
+      ),
+      previous: { step: 'review' },
+      next: { step: 'plan' },
+    },
+    plan: {
+      content: (page) => (
+        <>
+          <Art of={MAL3Screen1} />
+          <Paragraph>{words(12)}</Paragraph>
+          <Field
+            page={within(page, 'typed')}
+            name={String(PLAN)}
+            shown={ladderWith(page.values.typed)[PLAN]}
+            label={words(12)}
+            placeholder={Translation('component_key_START_TYPING')}
+            limit={LIMIT}
+          />
+        </>
+      ),
+      previous: { step: 'guide' },
+      ready: ({ typed }) => ladderWith(typed)[PLAN] !== '',
+      next: { step: 'closing' },
+    },
+    closing: {
+      content: (
+        <>
+          <Art of={MAL3Screen2} />
+          <Paragraph>{words(13)}</Paragraph>
+          {forTheWay.map(({ picture, says }) => (
+            <Beside key={says} of={picture}>
+              {says}
+            </Beside>
+          ))}
+        </>
+      ),
+      buttons: [{ text: Translation('component_key_Done'), way: finish }],
+    },
+    summary: {
+      fromTop: true,
+      // What an earlier visit left unsaved must not pass for saved: it waits in the fields.
+      content: ({ values: { typed, isEditing } }) => (
+        <>
+          <Paragraph>{words(19)}</Paragraph>
+          <Ladder ladder={ladderWith(isEditing ? typed : {})} />
+        </>
+      ),
+      previous: { step: 'intro' },
+      next: edit,
+      buttons: [{ text: Translation('component_key_ADD'), way: edit, quiet: true }],
+    },
+  };
+
+  return <Pages steps={steps} start="intro" values={draft.get()} draft={draft} color={color} />;
+};
