@@ -7,6 +7,7 @@ import {
   Beside,
   Field,
   OwnItems,
+  Lesson,
   Pages,
   Panel,
   Paragraph,
@@ -59,12 +60,7 @@ export const BALevel3 = () => {
 
   const steps: Steps<Step, Values> = {
     intro: {
-      content: (
-        <>
-          <Art of={BAL3Screen0} />
-          <Paragraph>{words(1)}</Paragraph>
-        </>
-      ),
+      content: <Lesson picture={BAL3Screen0}>{words(1)}</Lesson>,
       previous: toMenu,
       next: { step: saved ? 'saved' : 'goal' },
     },

@@ -1,5 +1,5 @@
 import { MAL1Screen0, MAL1Screen1, MAL1Screen3 } from '@/assets/images/ManagingAnxiety/thoughts';
-import { Art, Bold, Italic, Pages, Panel, Paragraph, Title, inOrder } from '@/components/Common/Pages';
+import { Art, Bold, Italic, Lesson, Pages, Panel, Paragraph, Title, inOrder } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
@@ -13,12 +13,7 @@ const steps = inOrder(
   [
     {
       id: 'alarm',
-      content: (
-        <>
-          <Art of={MAL1Screen0} />
-          <Paragraph>{words(1)}</Paragraph>
-        </>
-      ),
+      content: <Lesson picture={MAL1Screen0}>{words(1)}</Lesson>,
     },
     {
       id: 'circle',

@@ -5,6 +5,7 @@ import {
   Field,
   Italic,
   OwnItems,
+  Lesson,
   Pages,
   Paragraph,
   inOrder,
@@ -107,12 +108,7 @@ export const MXUnit3 = () => {
       },
       {
         id: 'end',
-        content: (
-          <>
-            <Art of={MAL1Screen4} />
-            <Paragraph>{words(23)}</Paragraph>
-          </>
-        ),
+        content: <Lesson picture={MAL1Screen4}>{words(23)}</Lesson>,
         buttons: [{ text: Translation('component_key_START'), way: { push: Scenes.MX_UNIT4 } }],
       },
     ],

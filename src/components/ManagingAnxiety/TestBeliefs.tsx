@@ -21,6 +21,7 @@ import {
   Band,
   Bold,
   Field,
+  Lesson,
   Pages,
   Paragraph,
   Title,
@@ -119,12 +120,7 @@ export const MXLevel2 = () => {
 
   const steps: Steps<Id, Values> = {
     intro: {
-      content: (
-        <>
-          <Art of={MAL2Screen0} />
-          <Paragraph>{words(1)}</Paragraph>
-        </>
-      ),
+      content: <Lesson picture={MAL2Screen0}>{words(1)}</Lesson>,
       previous: toMenu,
       next: { step: 'how' },
     },
@@ -161,12 +157,7 @@ export const MXLevel2 = () => {
       next: { step: 'ready' },
     },
     ready: {
-      content: (
-        <>
-          <Art of={MAL2Screen6} />
-          <Paragraph>{words(18)}</Paragraph>
-        </>
-      ),
+      content: <Lesson picture={MAL2Screen6}>{words(18)}</Lesson>,
       buttons: [{ text: Translation('component_key_Done'), way: keepTest }],
     },
     tests: {

@@ -1,5 +1,5 @@
 import { Circle, Path } from 'react-native-svg';
-import { At, cloth, paper, Picture, Tangle, tints, type DrawingProps } from '../kit';
+import { Lens, cloth, Picture, Tangle, tints, type DrawingProps } from '../kit';
 import { Lantern } from '../kit/film';
 
 const tint = tints.anxiety;
@@ -7,18 +7,9 @@ const tint = tints.anxiety;
 /** A thought under the glass. */
 export const MAIcon1 = (props: DrawingProps) => (
   <Picture box={[100, 100]} {...props}>
-    <At x={43} y={43} scale={0.95}>
-      <Path
-        d="M26 26L50 50"
-        stroke={tint.deep}
-        strokeWidth={11}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        fill="none"
-      />
-      <Circle r={36} fill={paper} stroke={tint.deep} strokeWidth={6} />
-      <Tangle x={-2} scale={0.9} colour={tint.main} />
-    </At>
+    <Lens x={56} y={44} scale={1.1} colour={tint.deep}>
+      <Tangle x={-2} scale={0.75} colour={tint.main} />
+    </Lens>
   </Picture>
 );
 

@@ -1,6 +1,5 @@
-import { Fragment } from 'react';
 import { BAL2Trap1, BAL2Trap2, BAL2Trap3, BAL2Trap4 } from '@/assets/images/BehaviouralActivation/traps';
-import { Art, Paragraph, Title } from '@/components/Common/Pages';
+import { Lesson } from '@/components/Common/Pages';
 import { SheetLink } from '@/components/Common/Sheet';
 import { words } from './words';
 
@@ -14,11 +13,9 @@ const traps = [
 export const Traps = () => (
   <SheetLink aside text={words(30)} title={words(29)}>
     {traps.map(({ picture, name, advice }) => (
-      <Fragment key={name}>
-        <Art of={picture} />
-        <Title>{name}</Title>
-        <Paragraph>{advice}</Paragraph>
-      </Fragment>
+      <Lesson key={name} picture={picture} title={name}>
+        {advice}
+      </Lesson>
     ))}
   </SheetLink>
 );
