@@ -7,6 +7,9 @@ import { currentSession } from './session';
 import { isSigningOut, turnAway } from './signOut';
 import { withToken } from './withToken';
 
+export const askToSignInAgain = (): void =>
+  showAlert({ title: LocaleLookup('backend_sign_in_again'), message: LocaleLookup('backend_sign_in_again_how') });
+
 /**
  * Runs a call with a valid token. A refused token is renewed once; a person whom the backend refuses again
  * is signed out. Every other failure leaves the person signed in and is told by the call's own alert.
@@ -21,7 +24,7 @@ export async function APICaller<Input, Value>(call: BackendCall<Input, Value>, i
   if (outcome.reason === 'refused') {
     turnAway();
   } else if (call.alert && isSignedIn && outcome.reason === 'signedOut') {
-    showAlert({ title: LocaleLookup('backend_sign_in_again'), message: LocaleLookup('backend_sign_in_again_how') });
+    askToSignInAgain();
   } else if (call.alert) {
     showAlert({ title: LocaleLookup(call.alert) });
   }

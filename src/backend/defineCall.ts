@@ -6,9 +6,10 @@ import { API_VERSION, headerNames } from './protocol';
 
 /**
  * offline: no answer came. refused: the backend does not accept the person. failed: it could not do its
- * part. signedOut: there is nothing to sign in with any more, or the person has left.
+ * part. overtaken: what the call builds on has changed at the backend meanwhile. signedOut: there is nothing to sign
+ * in with any more, or the person has left.
  */
-export type Failure = { ok: false; reason: 'offline' | 'refused' | 'failed' | 'signedOut' };
+export type Failure = { ok: false; reason: 'offline' | 'refused' | 'failed' | 'overtaken' | 'signedOut' };
 export type Outcome<Value> = { ok: true; value: Value } | Failure;
 
 export const failure = (reason: Failure['reason']): Failure => ({ ok: false, reason });
@@ -58,7 +59,7 @@ export function defineCall<Input = void, Value = null>(row: CallRow<Input, Value
         signal: stop.signal,
       });
       if (reply.status === 401 || reply.status === 403) return failure('refused');
-      if (!reply.ok) return failure('failed');
+      if (!reply.ok) return failure(reply.status === 409 ? 'overtaken' : 'failed');
       if (!read) return { ok: true, value: null as Value };
       const value = read(await reply.json());
       return value === undefined ? failure('failed') : { ok: true, value };

@@ -199,6 +199,42 @@ describe('one person on two phones', () => {
     expect(kitOf(backend.copyOf('asha')!.tree)).toEqual([kept]);
   });
 
+  it('of two phones that upload in the same instant neither loses anything, also at a sign-out', async () => {
+    await ashaWrites('here');
+    await backend.delay(calls.saveCopy, 0.6);
+    const leaving = app.logout();
+    await soon(async () => expect(await backend.received(calls.readCopy)).toHaveLength(2));
+    backend.keepCopy('asha', 2, copyWith(['there'], 'their kit'));
+    await leaving;
+    expect(backedUp('asha')).toEqual(['here', 'there']);
+    expect(kitOf(backend.copyOf('asha')!.tree)).toEqual(['their kit']);
+    expect([waiting(), app.readAlerts()]).toEqual([[], []]);
+  });
+
+  it('a kit that another phone wrote over blindly comes back, where a backend lets the last upload win', async () => {
+    backend.keepCopy('asha', 3, copyWith([], 'old kit'));
+    await app.signIn('asha');
+    const { lineage } = app.store.getState().currentApplicationState;
+    makeKit('new kit');
+    await passMinute();
+    await soon(() => expect(phone.stored.get('lastSentReduxStateVersion')).toBe('4'));
+    backend.keepCopy('asha', 40, { ...copyWith(['there'], 'old kit'), currentApplicationState: { lineage } });
+    await app.logout();
+    expect([backedUp('asha'), kitOf(backend.copyOf('asha')!.tree)]).toEqual([['there'], ['new kit']]);
+  });
+
+  it('a phone whose sign-in has run out says once that it cannot back up, and loses nothing', async () => {
+    await ashaWrites();
+    phone.stored.delete('authToken');
+    phone.stored.set('googleToken', JSON.stringify({ id_token: 'revoked' }));
+    await passMinute();
+    await soon(() => expect(app.readAlerts()).toEqual(['backend_sign_in_again']));
+    await passMinute();
+    expect(app.readAlerts()).toEqual([]);
+    await app.logout();
+    await expectOnlyAshaFinds('private');
+  });
+
   it('a letter goes up within the minute, and a join leaves the one being written alone', async () => {
     const draft = app.createDraft(() => '');
     await ashaWrites('saved');

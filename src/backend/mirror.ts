@@ -1,15 +1,25 @@
-import { turnAway } from './signOut';
+import { askToSignInAgain } from './APICaller';
+import { currentSession } from './session';
+import { isSigningOut, turnAway } from './signOut';
 import { isMeetingDue, meetBackup } from './stateCopy';
 
 const PERIOD_MS = 60_000;
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let isUnderWay = false;
+let warnedIn: string | undefined;
 
 async function mirrorState() {
+  const session = currentSession();
   if (!(await isMeetingDue())) return;
   const outcome = await meetBackup();
-  if (!outcome.ok && outcome.reason === 'refused') turnAway();
+  if (outcome.ok || session !== currentSession() || isSigningOut()) return;
+  if (outcome.reason === 'refused') turnAway();
+  // A sign-out on another phone takes Google's consent from this one too. No later tick will fare better.
+  if (outcome.reason === 'signedOut' && warnedIn !== session) {
+    warnedIn = session;
+    askToSignInAgain();
+  }
 }
 
 /** A tick that fails leaves everything to the next one. */

@@ -8,7 +8,7 @@ import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
 import { findSetAside, forgetSetAside, setUnreadTreeAside, takeIn } from '@/state/setAside';
 import { changeStateVersion } from '@/state/stateVersion';
 import { changeTree, custody, store } from '@/state/store';
-import { initialState, treeFrom } from '@/state/tree';
+import { treeFrom } from '@/state/tree';
 
 import { GETReduxFromServer, getUserInfo, PUTReduxtoServer } from './calls';
 import { failure, type Outcome } from './defineCall';
@@ -45,11 +45,11 @@ async function hasCountedChanges(): Promise<boolean> {
   return ((await retrieveNumber(COUNTED)) ?? 0) > ((await retrieveNumber(SENT)) ?? 0);
 }
 
-/** Uploads the tree as it is now, under a version beyond the copy's. */
+/** Uploads the tree as it is now, under a version beyond the copy's. The tree itself says which copy it grew from. */
 async function upload(step: Step, copyVersion: number): Promise<Outcome<null>> {
   const version = await step(changeStateVersion((counted) => Math.max(counted, copyVersion + 1)));
   const tree = store.getState();
-  const data = JSON.stringify(withLineage(tree, lineageOf(initialState)));
+  const data = JSON.stringify(withLineage(tree, { version: copyVersion, takenIn: '' }));
   const reply = await step(withToken(PUTReduxtoServer, { data, version }));
   if (!reply.ok) return reply;
   changeTree((now) => withLineage(now, { version, marks: marksOf(tree) }));
@@ -89,7 +89,9 @@ export function meetBackup(): Promise<Outcome<null>> {
     if (aside) changeTree((tree) => takeIn(tree, aside));
 
     const named = await nameTokens(step);
-    const outcome = named.ok ? await joinAndUpload(step) : named;
+    let outcome = named.ok ? await joinAndUpload(step) : named;
+    // Another phone's upload came between the reading and ours.
+    if (!outcome.ok && outcome.reason === 'overtaken') outcome = await joinAndUpload(step);
     if (outcome.ok && aside) await forgetSetAside(owner, aside).catch(logError);
     return outcome;
   }

@@ -55,3 +55,10 @@ test('a read beside a write sees the old text or the new one', async () => {
   ]);
   expect([between, after]).toEqual(['new'.repeat(1000), 'last']);
 });
+
+test('an entry that cannot be read any more can be removed', async () => {
+  const { kept, entries } = strictStore();
+  await splitStorage(entries).set('tokenOwner', 'asha');
+  await splitStorage({ ...entries, get: () => Promise.reject(new Error('Could not decrypt')) }).remove('tokenOwner');
+  expect(kept.size).toBe(0);
+});

@@ -59,7 +59,8 @@ export function splitStorage(entries: TextStorage): TextStorage {
   }
 
   async function remove(key: string) {
-    const old = readHead(await entries.get(key));
+    // An entry that the phone can no longer decrypt must still go, or nobody could ever sign in again.
+    const old = readHead(await entries.get(key).catch(() => null));
     await entries.remove(key);
     await removeParts(key, old);
   }

@@ -67,7 +67,9 @@ export function joinCopy(tree: RootState, copy: RootState, version: number): Roo
   const marks = marksOf(copy);
   const known = lineageOf(tree);
   if (version === known.version && fingerprint(marks) === fingerprint(known.marks)) return tree;
-  // A copy that is no later than ours was written over it blindly: what it lacks was never taken back by anybody.
-  const ours = version > known.version ? tree : withLineage(tree, { version: 0, marks: {} });
+  // A copy may have been written over ours blindly. Then all counts as changed here that differs from where it began.
+  const base = lineageOf(copy);
+  const isBlind = version <= known.version || (base.version > 0 && base.version < known.version);
+  const ours = isBlind ? withLineage(tree, { version: 0, marks: base.marks }) : tree;
   return joinTrees(ours, withLineage(copy, { version, marks }));
 }
