@@ -32,7 +32,12 @@ const useVisitCount = (open: boolean) => {
   const store = useStore();
   useEffect(() => {
     if (!open) return undefined;
-    visitCounterUtility();
-    return store.subscribe(visitCounterUtility);
+    let counted: unknown;
+    const count = () => {
+      if (counted !== store.getState()) visitCounterUtility();
+      counted = store.getState();
+    };
+    count();
+    return store.subscribe(count);
   }, [store, open]);
 };

@@ -150,6 +150,14 @@ journey('after a change of language every heading and card is still there, once'
   expect(await phone.control('Managing Worry, Self-Help').count()).toBe(1);
 });
 
+journey('a feature whose band came from another phone is suggested no more', async ({ phone }) => {
+  const { homeSectionHeaders, selfDiscoverySection } = kannadaTree.currentHomeScreenState;
+  await phone.openAs('asha', { tree: { currentHomeScreenState: { homeSectionHeaders, selfDiscoverySection } } });
+  await phone.sees('Our suggestions for you');
+  expect(await phone.control('Self Discovery').count()).toBe(0);
+  expect(await phone.control('Coping With Crisis').count()).toBe(1);
+});
+
 journey('without a token or a network the home page is whole and silent', async ({ phone, backend }) => {
   await backend.fail(calls.checkVersion, { status: 401 });
   await phone.openAs('asha');

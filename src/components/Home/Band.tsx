@@ -78,7 +78,10 @@ const Suggestions = ({ cards }: { cards: readonly HomeSectionItem[] }) => {
 export const Band = ({ heading, home }: { heading: HomeSectionHeader; home: HomeState }) => {
   const feature = featureList.find((one) => one.heading === heading.itemSection);
   if (feature) return <FeatureBand feature={feature} colors={heading.colors} home={home} />;
-  return <Suggestions cards={home.inActiveSection.InActiveCards} />;
+  // The bands of two phones are joined, while the suggestions come from one of them.
+  const hasBand = ({ sectionHeaderRepresentative: own }: HomeSectionItem) =>
+    home.homeSectionHeaders.some(({ itemSection }) => itemSection === own?.itemSection);
+  return <Suggestions cards={home.inActiveSection.InActiveCards.filter((card) => !hasBand(card))} />;
 };
 
 const styles = StyleSheet.create({

@@ -94,7 +94,7 @@ const Resources = () => (
         <AppText style={styles.link}>{Translation('components_MySpace_PracticeUnits_PracticeUnits_2')}</AppText>
       </Tap>
     </View>
-    <ResourceShelf resources={resourcesData} />
+    <ResourceShelf as="row" resources={resourcesData} />
   </View>
 );
 

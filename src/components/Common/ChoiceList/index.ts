@@ -10,4 +10,3 @@ export {
   type Choice,
   type Flags,
 } from './choices';
-export { RadioButtons, type RadioOption } from './RadioButtons';

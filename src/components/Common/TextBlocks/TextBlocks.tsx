@@ -3,7 +3,7 @@ import { useScene } from '@/navigation/useScene';
 import { Colors, space, text } from '@/theme';
 import { Bullets } from '../Pages';
 import { Picture, type Drawing } from '../Picture';
-import { AppText, Heading } from '../Text';
+import { AppText, Callable, Heading } from '../Text';
 
 export interface TextBlock {
   title: string;
@@ -24,9 +24,17 @@ export const TextBlocks = ({ blocks }: { blocks: readonly TextBlock[] }) => {
             {picture && <Picture of={picture} screen={scene?.key ?? 'start'} line={at} style={styles.picture} />}
           </View>
           {typeof body === 'string' ? (
-            body.split('\n\n').map((paragraph) => <AppText key={paragraph}>{paragraph.trim()}</AppText>)
+            body.split('\n\n').map((paragraph) => (
+              <AppText key={paragraph}>
+                <Callable>{paragraph.trim()}</Callable>
+              </AppText>
+            ))
           ) : (
-            <Bullets items={body} />
+            <Bullets
+              items={body.map((point) => (
+                <Callable key={point}>{point}</Callable>
+              ))}
+            />
           )}
         </View>
       ))}

@@ -26,38 +26,38 @@ export const mythvsFactData: readonly ResourceItem[] = Array.from({ length: 23 }
 });
 
 export const poemsData: readonly ResourceItem[] = [
-  document(113, 112, 'A_cup', 'poem_1_time'),
-  document(116, 115, 'Beautiful', 'poem_2_time'),
-  document(119, 118, 'Chin_up', 'poem_3_time'),
-  document(122, 121, 'not_alone', 'poem_4_time'),
+  document(112, 'A_cup', 'poem_1_time'),
+  document(115, 'Beautiful', 'poem_2_time'),
+  document(118, 'Chin_up', 'poem_3_time'),
+  document(121, 'not_alone', 'poem_4_time'),
 ];
 
-export const generalResourcesPoem: readonly ResourceItem[] = [document(183, 183, 'addiction', 'poem_1_time')];
+export const generalResourcesPoem: readonly ResourceItem[] = [document(183, 'addiction', 'poem_1_time')];
 
 export const postersData: readonly ResourceItem[] = [
-  document(125, 124, 'SuicidalThoughts', 'poster_1_time'),
-  document(128, 127, 'MentalWellness', 'poster_2_time'),
-  document(131, 130, 'TakingCharge', 'poster_3_time'),
+  document(124, 'SuicidalThoughts', 'poster_1_time'),
+  document(127, 'MentalWellness', 'poster_2_time'),
+  document(130, 'TakingCharge', 'poster_3_time'),
 ];
 
 export const volunteersPostersData: readonly ResourceItem[] = [
-  document(174, 174, 'HowToListen', 'poster_3_time'),
-  document(175, 175, 'MenHurtToo', 'poster_3_time'),
-  document(176, 176, 'VolunteersMonthly', 'poster_3_time'),
-  document(177, 177, 'CaringForTheCarer', 'poster_3_time'),
+  document(174, 'HowToListen', 'poster_3_time'),
+  document(175, 'MenHurtToo', 'poster_3_time'),
+  document(176, 'VolunteersMonthly', 'poster_3_time'),
+  document(177, 'CaringForTheCarer', 'poster_3_time'),
 ];
 
 export const videosData: readonly ResourceItem[] = [
-  video(133, 134, 'ART_OF_SUPPORTING', 'art_of_supporting_time'),
-  video(135, 136, 'EMOTIONS_MOOD', 'emotions_mood_time'),
-  video(137, 138, 'HOLD_ON_EDITED', 'hold_on_time'),
-  video(139, 140, 'SAILED_ALONG', 'sailed_along_time'),
+  video(134, 'ART_OF_SUPPORTING', 'art_of_supporting_time'),
+  video(136, 'EMOTIONS_MOOD', 'emotions_mood_time'),
+  video(138, 'HOLD_ON_EDITED', 'hold_on_time'),
+  video(140, 'SAILED_ALONG', 'sailed_along_time'),
 ];
 
 export const volunteerVideosData: readonly ResourceItem[] = [
-  video(178, 178, 'MENS_MENTAL_HEALTH', 'mens_mental_health'),
-  video(179, 179, 'SMILE', 'smile'),
-  video(180, 180, 'BREAKING_BARRIERS', 'breaking_barriers'),
-  video(181, 181, 'KNOWLEDGE_CLEARS_THE_WAY', 'knowledge_clears_the_way'),
-  video(182, 182, 'BREAKING_BARRIERS_TO_MENTAL_HEALTH_CARE', 'breaking_barriers_to_mental_health'),
+  video(178, 'MENS_MENTAL_HEALTH', 'mens_mental_health'),
+  video(179, 'SMILE', 'smile'),
+  video(180, 'BREAKING_BARRIERS', 'breaking_barriers'),
+  video(181, 'KNOWLEDGE_CLEARS_THE_WAY', 'knowledge_clears_the_way'),
+  video(182, 'BREAKING_BARRIERS_TO_MENTAL_HEALTH_CARE', 'breaking_barriers_to_mental_health'),
 ];

@@ -72,7 +72,8 @@ const { DESTINATION, VIDEO, FAQS, EXTERNAL_LINKS } = HomeScreenResourceTypes;
 export const words = numberedTexts('components_Home_data_');
 export type Words = NumberOf<typeof words>;
 
-export const video = (label: Words, title: Words, name: VideoName, trackTime: string): ResourceItem => ({
+/** A tile has room for a short `label` only; a folder lists whole titles. */
+export const video = (title: Words, name: VideoName, trackTime: string, label = title): ResourceItem => ({
   type: VIDEO,
   icon: VideoIcon,
   bottomText: words(label),
@@ -82,10 +83,10 @@ export const video = (label: Words, title: Words, name: VideoName, trackTime: st
 });
 
 export const document = (
-  label: Words,
   title: Words,
   file: string,
   trackTime: string,
+  label = title,
   icon = PoemIcon,
 ): ResourceItem => ({
   type: FAQS,
@@ -119,13 +120,13 @@ const videos = (volunteers?: boolean) =>
   scene(161, VideoIcon, Scenes.RESOURCES_VIDEOS, 'Videos_Folder_Time', volunteers);
 
 export const resourcesData: readonly ResourceItem[] = [
-  video(141, 142, 'WHAT_IS_PELORIN', 'what_pelorin_time'),
-  video(143, 144, 'WHY_PELORIN', 'why_pelorin_time'),
+  video(142, 'WHAT_IS_PELORIN', 'what_pelorin_time', 141),
+  video(144, 'WHY_PELORIN', 'why_pelorin_time', 143),
   scene(145, HelplineResourceIcon, Scenes.COPING_CRISIS_FIRST, 'helpline_time'),
   poems(false),
   scene(149, MythFactIcon, Scenes.MYTH_OR_FACT, 'Myth_Facts_Time'),
-  document(151, 150, 'DemystifyingDepression', 'faq_1_time', DemystifyingMythvsFactIcon),
-  document(154, 153, 'QuestionsRarelyAsked', 'faq_2_time', FAQIcon),
+  document(150, 'DemystifyingDepression', 'faq_1_time', 151, DemystifyingMythvsFactIcon),
+  document(153, 'QuestionsRarelyAsked', 'faq_2_time', 154, FAQIcon),
   { type: EXTERNAL_LINKS, icon: LinksIcon, bottomText: words(157), trackTime: 'faq_3_time' },
   posters(),
   videos(),

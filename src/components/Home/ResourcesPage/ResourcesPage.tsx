@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { ScrollPage } from '@/components/Common/Screen';
-import { Heading } from '@/components/Common/Text';
+import { AppText, Heading } from '@/components/Common/Text';
 import { Translation, type LocaleKey } from '@/locales';
-import { space } from '@/theme';
+import { space, text } from '@/theme';
 import {
   generalResourcesPoem,
   mythvsFactData,
@@ -15,45 +15,41 @@ import {
 import { VolunteersData, resourcesData, type ResourceItem, type ShelfInputs } from '../Resources/resources';
 import { ResourceShelf } from '../Resources/ResourceShelf';
 
-interface Section {
-  heading?: LocaleKey;
-  resources: readonly ResourceItem[];
-  columns: number;
-}
+const sections = [
+  { heading: 'components_Home_ResourcesPage_ResourcesPage_2', resources: resourcesData },
+  { heading: 'components_Home_ResourcesPage_ResourcesPage_1', resources: VolunteersData },
+] as const;
 
-const Shelves = ({ sections }: { sections: readonly Section[] }) => (
+export const ResourcesPage = () => (
   <ScrollPage contentContainerStyle={styles.page}>
-    {sections.map(({ heading, resources, columns }) => (
-      <View key={heading ?? 'all'} style={styles.section}>
-        {heading && <Heading style={styles.heading}>{Translation(heading)}</Heading>}
-        <ResourceShelf resources={resources} columns={columns} />
+    {sections.map(({ heading, resources }) => (
+      <View key={heading} style={styles.section}>
+        <Heading style={styles.heading}>{Translation(heading)}</Heading>
+        <ResourceShelf as="grid" resources={resources} />
       </View>
     ))}
   </ScrollPage>
 );
 
-const everything: readonly Section[] = [
-  { heading: 'components_Home_ResourcesPage_ResourcesPage_2', resources: resourcesData, columns: 3 },
-  { heading: 'components_Home_ResourcesPage_ResourcesPage_1', resources: VolunteersData, columns: 3 },
-];
-
-export const ResourcesPage = () => <Shelves sections={everything} />;
-
 /** A folder holds the app's own pieces, or those that volunteers made to be passed on. */
-const folder = (general: readonly ResourceItem[], byVolunteers = general, columns = 4) => {
+const folder = (lead: LocaleKey, general: readonly ResourceItem[], byVolunteers = general) => {
   const Folder = ({ volunteers }: ShelfInputs) => (
-    <Shelves sections={[{ resources: volunteers ? byVolunteers : general, columns }]} />
+    <ScrollPage contentContainerStyle={styles.folder}>
+      <AppText style={text.centred}>{Translation(lead)}</AppText>
+      <ResourceShelf as="list" resources={volunteers ? byVolunteers : general} />
+    </ScrollPage>
   );
   return Folder;
 };
 
-export const PoemsResourcesPage = folder(generalResourcesPoem, poemsData);
-export const PostersResourcesPage = folder(postersData, volunteersPostersData);
-export const VideosResourcesPage = folder(videosData, volunteerVideosData);
-export const MythvsFactResourcesPage = folder(mythvsFactData, mythvsFactData, 1);
+export const PoemsResourcesPage = folder('components_Home_ResourcesPage_poems', generalResourcesPoem, poemsData);
+export const PostersResourcesPage = folder('components_Home_ResourcesPage_posters', postersData, volunteersPostersData);
+export const VideosResourcesPage = folder('components_Home_ResourcesPage_videos', videosData, volunteerVideosData);
+export const MythvsFactResourcesPage = folder('components_Home_ResourcesPage_myths', mythvsFactData);
 
 const styles = StyleSheet.create({
   page: { padding: space.m, paddingTop: space.l, gap: space.xl },
   section: { gap: space.m },
   heading: { paddingHorizontal: space.s },
+  folder: { padding: space.l, gap: space.l },
 });
