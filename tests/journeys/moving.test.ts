@@ -77,7 +77,7 @@ journey("the browser's back button is the phone's back key", async ({ phone }) =
   await phone.arrivesAt(way[0]!);
   await phone.control('Videos').first().click();
   await phone.arrivesAt(way[1]!);
-  await phone.press('Emotions');
+  await phone.press('Emotions and mood');
   await phone.arrivesAt(way[2]!);
   for (const scene of [...way.slice(0, -1).reverse(), 'home', 'home']) {
     await phone.pressBackKey();
