@@ -11,6 +11,7 @@ const SOURCES = [
   'index.ts',
   'app.config.ts',
   'metro.config.js',
+  'tools/webScripts.js',
   'package-lock.json',
   '.env',
   '.env.local',

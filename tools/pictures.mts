@@ -49,7 +49,7 @@ const drawings = files.flatMap(drawingsIn);
 const entry = `
   import { createElement } from 'react';
   import { createRoot } from 'react-dom/client';
-  import { SetupAppLocale } from '@/locales';
+  import { loadFeatureTexts, SetupAppLocale } from '@/locales';
   import { FILM_GRID } from './Films';
   import { Picture } from './kit';
   ${drawings.map(({ file, part }, at) => `import { ${part} as d${at} } from './${file}';`).join('\n')}
@@ -59,7 +59,7 @@ const entry = `
       ? createElement(Picture, { box: FILM_GRID }, part[name])
       : createElement(part, { name });
   const draw = (node) => createRoot(node).render(drawn(all['d' + node.dataset.at], node.title));
-  SetupAppLocale(() => document.querySelectorAll('[data-at]').forEach(draw));
+  SetupAppLocale(() => loadFeatureTexts().then(() => document.querySelectorAll('[data-at]').forEach(draw)));
 `;
 
 const bundle = await build({

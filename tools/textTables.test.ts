@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
 
-import { buildTables, keysNamedIn } from './textTables';
+import { buildTables, keysNamedIn, keysWithinReach } from './textTables';
 
 const english = [{ name: 'a', texts: { greeting: 'Hello <Some message>', left: '<some number> left', ok: 'OK' } }];
 
 it('fills gaps from English and names them', () => {
-  const { missing, faults } = buildTables('kn', [{ name: 'a', texts: { ok: 'ಸರಿ' } }], english);
+  const { missing, faults } = buildTables('kn', [{ name: 'a', texts: { ok: 'ಸರಿ' } }], english, new Set());
   expect(missing).toEqual(['greeting', 'left']);
   expect(faults).toEqual([]);
 });
@@ -21,7 +21,7 @@ it.each([
     ],
   },
 ])('reports: $fault', ({ fault, files }) => {
-  expect(buildTables('kn', files, english).faults).toEqual([fault]);
+  expect(buildTables('kn', files, english, new Set()).faults).toEqual([fault]);
 });
 
 it('finds the keys that code names, and leaves out those it composes', () => {
@@ -30,4 +30,16 @@ it('finds the keys that code names, and leaves out those it composes', () => {
       "two",
     ) + LocaleLookup(LocaleKeys.three) + LocaleKeys['four'] + LocaleLookup(\`five_\${n}\`) + Translation(row.key)`;
   expect(keysNamedIn(code).sort()).toEqual(['four', 'one', 'three', 'two']);
+});
+
+it.each([
+  ['Translation("a_b_1")', 'a_b_1'],
+  ['const row={a_b_10:1}', 'a_b_10'],
+  ['numberedTexts("a_b_")', 'a_b_1 a_b_10'],
+  ['numberedTexts("a_item")', 'a_item2'],
+  ['LocaleLookup(`a_b_1${n}`)', 'a_b_1 a_b_10'],
+  ['const TEXTS="a";Translation(`${TEXTS}_b_1`)', 'a_b_1 a_b_10 a_item2'],
+  ['role="ab";"a b"', ''],
+])('%s can ask for: %s', (code, reached) => {
+  expect([...keysWithinReach(code, ['a_b_1', 'a_b_10', 'a_item2', 'abc_1'])].join(' ')).toBe(reached);
 });

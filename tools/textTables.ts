@@ -7,7 +7,10 @@ export interface TextFile {
 }
 
 interface Tables {
-  module: string;
+  /** The module that every start reads. */
+  start: string;
+  /** The module with all other texts, which is not touched before a feature is opened. */
+  features: string;
   count: number;
   /** Keys that have no text in this language and got the English one. */
   missing: string[];
@@ -20,8 +23,16 @@ const OLDER_TABLES: Record<string, { name: string; mark: string }> = {
   kn: { name: 'kannada_csv_data', mark: 'KN' },
 };
 
-/** The two tables of a locale, as a module of the app. Every key of the English files gets a text. */
-export function buildTables(locale: string, files: TextFile[], englishFiles: TextFile[]): Tables {
+/** The app reads a page when it is first asked for a text on it. */
+const LINES_ON_A_PAGE = 40;
+
+/** The two tables of a locale, as modules of the app. Every key of the English files gets a text. */
+export function buildTables(
+  locale: string,
+  files: TextFile[],
+  englishFiles: TextFile[],
+  startKeys: ReadonlySet<string>,
+): Tables {
   const faults: string[] = [];
   const own = collect(locale, files, faults);
   const english = collect('en-in', englishFiles, []);
@@ -31,6 +42,7 @@ export function buildTables(locale: string, files: TextFile[], englishFiles: Tex
 
   const missing: string[] = [];
   const main: string[] = [];
+  const later = new Map<string, string>();
   const older: string[] = [];
   const table = OLDER_TABLES[locale];
   for (const [key, englishText] of english) {
@@ -38,14 +50,41 @@ export function buildTables(locale: string, files: TextFile[], englishFiles: Tex
     if (text === undefined) missing.push(key);
     else faults.push(...lostPlaceholders(englishText, text).map((lost) => `${locale}: "${key}" lost ${lost}`));
     const { main: mainText, older: olderText } = bothTexts(text ?? englishText);
-    main.push(`${key}\t${locale}\t${encode(mainText)}`);
+    const line = `${key}\t${locale}\t${encode(mainText)}`;
+    if (startKeys.has(key)) main.push(line);
+    else later.set(key, line);
     // What both lookups share stands in the main table alone: it halves what a phone has to carry.
     if (olderText !== mainText) older.push(`${key},${table?.mark},${encode(olderText)}`);
   }
 
   const module = [`export const translation: string = ${JSON.stringify(`\n${main.join('\r\n')}`)};`];
   if (table) module.push(`export const ${table.name}: string = ${JSON.stringify(`\n${older.join('\n')}`)};`);
-  return { module: `${module.join('\n')}\n`, count: english.size, missing, faults };
+  return { start: `${module.join('\n')}\n`, features: inPages(later), count: english.size, missing, faults };
+}
+
+/** Keys begin with the name of their feature, so in their order a screen's texts share a page or two. */
+function inPages(lines: Map<string, string>): string {
+  const keys = [...lines.keys()].sort();
+  const pages: string[] = [];
+  for (let at = 0; at < keys.length; at += LINES_ON_A_PAGE) {
+    const page = keys.slice(at, at + LINES_ON_A_PAGE).map((key) => lines.get(key));
+    pages.push(`  { from: '${keys[at]}', lines: () => ${JSON.stringify(page.join('\r\n'))} },\n`);
+  }
+  return `export const pages: { from: string; lines: () => string }[] = [\n${pages.join('')}];\n`;
+}
+
+/**
+ * The keys that some code could ask for: those that it names, and all that begin with a piece from which it could
+ * compose one. Too many cost a little time; one too few would be a text that does not show.
+ */
+export function keysWithinReach(code: string, keys: readonly string[]): Set<string> {
+  const known = new Set(keys);
+  const named = new Set(code.match(/\w+/g));
+  const pieces = [...code.matchAll(/['"`](\w+)(?=(\$\{)|['"`])/g)].map(([, piece = '', goesOn]) =>
+    goesOn || (piece.includes('_') && !known.has(piece)) ? piece : `${piece}_`,
+  );
+  const beginnings = [...new Set(pieces)];
+  return new Set(keys.filter((key) => named.has(key) || beginnings.some((piece) => key.startsWith(piece))));
 }
 
 /** The keys that a source file hands to the lookups as they stand. */

@@ -1,6 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { loadFonts } from '@/platform/fonts';
-import { scriptsAreThere } from '@/platform/scripts';
 import { hideSplash } from '@/platform/splash';
 import { storage } from '@/platform/storage';
 import { CatchAll, failing } from './CatchAll';
@@ -17,7 +16,6 @@ const isNewPhone = async (): Promise<boolean> => {
 };
 
 const loadFirstScreen = async (): Promise<ComponentType> => {
-  await scriptsAreThere;
   return (await isNewPhone()) ? (await import('./FirstQuestion')).FirstQuestion : loadMain();
 };
 

@@ -12,12 +12,12 @@ const DEVICE_DEFAULTS: Record<string, string> = { en_IN: 'en-in', hi_IN: 'hi', k
 const deviceDefault = () => DEVICE_DEFAULTS[getDeviceLocale()] ?? 'en-in';
 
 let currentLocale = deviceDefault();
-let mainTexts: LanguageTables['main'] | undefined;
+let mainTexts: LanguageTables | undefined;
 let olderTexts: LanguageTables | undefined;
 
 /** Every key of the main table in force, standing for itself. */
 export const LocaleKeys = new Proxy({} as { readonly [Key in LocaleKey]: Key }, {
-  get: (_, key) => (typeof key === 'string' && mainTexts?.has(key) ? key : undefined),
+  get: (_, key) => (typeof key === 'string' && mainTexts?.main.get(key) !== undefined ? key : undefined),
 });
 
 /** Must have called back before anything loads that looks up a text: most texts are read only once. */
@@ -27,10 +27,15 @@ export function SetupAppLocale(ready: () => void): void {
     .catch(() => null)
     .then(async (stored) => {
       currentLocale = stored || deviceDefault();
-      mainTexts = (await mainTables[currentLocale]?.())?.main;
+      mainTexts = await mainTables[currentLocale]?.();
       await translate(currentLocale);
       ready();
     });
+}
+
+/** The start has only the texts that its own code can ask for. Whatever loads a feature's code waits for this first. */
+export async function loadFeatureTexts(): Promise<void> {
+  await Promise.all([mainTexts?.addFeatures(), olderTexts?.addFeatures()]);
 }
 
 /**
@@ -55,7 +60,7 @@ export function GetCurrentLocale(): string {
 }
 
 export function LocaleLookup(key: LocaleKey): string {
-  return mainTexts?.get(key) ?? `Fail: ${key}`;
+  return mainTexts?.main.get(key) ?? `Fail: ${key}`;
 }
 
 /** Puts the older texts of a language in force. */

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 
 import { buildTables } from '../../tools/textTables';
-import { decodeText, readMainTable, readOlderTable } from './readTable';
+import { decodeText, readMainTable, readOlderTable, readPages } from './readTable';
 
 const phone = vi.hoisted(() => ({ stored: new Map<string, string>(), locale: 'en_US', broken: false }));
 
@@ -23,7 +23,8 @@ const texts = vi.hoisted(() => (language: string) => {
   const encoded = (text: string) => Buffer.from(`${language} ${text}`).toString('base64');
   const story = `components_SelfDiscovery_Levels_SecondLevel_Vignette_data_1\t-\t${encoded('story')}`;
   return {
-    main: `\nshared\t-\t${encoded('shared')}\r\ndiffers\t-\t${encoded('main')}\r\n${story}`,
+    main: `\nshared\t-\t${encoded('shared')}\r\ndiffers\t-\t${encoded('main')}`,
+    pages: [{ from: 'a', lines: () => story }],
     older: `\ndiffers,-,${encoded('older')}`,
   };
 });
@@ -33,6 +34,8 @@ vi.mock('./generated/en-in', () => ({
 }));
 vi.mock('./generated/hi', () => ({ translation: texts('Hindi').main, hindi_csv_data: texts('Hindi').older }));
 vi.mock('./generated/kn', () => ({ translation: texts('Kannada').main, kannada_csv_data: texts('Kannada').older }));
+vi.mock('./generated/en-in.features', () => ({ pages: texts('English').pages }));
+vi.mock('./generated/hi.features', () => ({ pages: texts('Hindi').pages }));
 
 type Locales = {
   [Name in keyof typeof import('./index')]: Name extends 'LocaleLookup' | 'Translation'
@@ -69,10 +72,13 @@ describe('the language of a run', () => {
     expect(app.Translation('differs')).toBe(older);
   });
 
-  it('tells the story that every route shares', async () => {
+  it("has the features' texts for both lookups once they are loaded, and every route's story with them", async () => {
+    phone.stored.set('APP_LANG_KEY', 'ta');
     const app = await startApp();
     const story = 'components_SelfDiscovery_Levels_SecondLevel_Vignette_route_376';
-    expect(app.LocaleLookup(story)).toBe('English story');
+    expect(app.Translation(story)).toBe('');
+    await app.loadFeatureTexts();
+    expect([app.LocaleLookup(story), app.Translation(story)]).toEqual(['English story', 'Hindi story']);
   });
 
   it('is that of the phone when the choice cannot be read', async () => {
@@ -141,10 +147,26 @@ describe('table formats', () => {
 
   it('reads back what the build writes', () => {
     const english = [{ name: 'a', texts: { one: 'One, two\tthree\r\n', two: { main: 'Main', older: 'Older' } } }];
-    const { module } = buildTables('en-in', english, english);
-    const [main, older] = [...module.matchAll(/= (".*");/g)].map((match) => JSON.parse(match[1]!) as string);
+    const { start } = buildTables('en-in', english, english, new Set(['one', 'two']));
+    const [main, older] = [...start.matchAll(/= (".*");/g)].map((match) => JSON.parse(match[1]!) as string);
     expect(readMainTable(main!).get('one')).toBe('One, two\tthree\r\n');
     expect(readMainTable(main!).get('two')).toBe('Main');
     expect(readOlderTable(older!).get('two')).toBe('Older');
+  });
+
+  it('finds every text of the features, and reads only the page on which it stands', () => {
+    const keys = Array.from({ length: 200 }, (_, at) => `${['b_', 'B', 'a_1'][at % 3]}${at}`);
+    const english = [{ name: 'a', texts: Object.fromEntries(keys.map((key) => [key, `Text of ${key}`])) }];
+    const { features } = buildTables('en-in', english, english, new Set());
+    const pages = [...features.matchAll(/from: '(\w+)', lines: \(\) => (".*")/g)].map(([, from, lines]) => ({
+      from: from!,
+      lines: vi.fn(() => JSON.parse(lines!) as string),
+    }));
+    const table = readPages(pages);
+    table.get('B1');
+    table.get('B10');
+    expect(pages.map(({ lines }) => lines.mock.calls.length)).toEqual([1, 0, 0, 0, 0]);
+    expect(keys.filter((key) => table.get(key) !== `Text of ${key}`)).toEqual([]);
+    expect(['A', 'a_2', 'z'].map((key) => table.get(key))).toEqual([undefined, undefined, undefined]);
   });
 });

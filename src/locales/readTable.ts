@@ -1,30 +1,13 @@
-/** For a key that a table lacks: the key under which its text is written. */
-type WrittenKey = (key: string) => string | undefined;
-
-/**
- * The texts of one table, by key. Only a few hundred of some four thousand are asked for in a run,
- * so a text stays encoded until its first lookup.
- */
+/** The texts of one table, by key. Few of them are asked for in a run, so a text stays encoded until then. */
 export class TextMap {
   private readonly decoded = new Map<string, string>();
 
-  constructor(
-    private readonly encoded: Map<string, string>,
-    private readonly writtenKey?: WrittenKey,
-  ) {}
-
-  private find(key: string): string | undefined {
-    return this.encoded.get(key) ?? this.encoded.get(this.writtenKey?.(key) ?? '');
-  }
-
-  has(key: string): boolean {
-    return this.find(key) !== undefined;
-  }
+  constructor(private readonly encoded: Map<string, string>) {}
 
   get(key: string): string | undefined {
     const known = this.decoded.get(key);
     if (known !== undefined) return known;
-    const encoded = this.find(key);
+    const encoded = this.encoded.get(key);
     if (encoded === undefined) return undefined;
     const text = decodeText(encoded);
     this.decoded.set(key, text);
@@ -32,14 +15,34 @@ export class TextMap {
   }
 }
 
+export type Texts = Pick<TextMap, 'get'>;
+
 /** Main tables: lines of key, locale code and text, parted by tabs. */
-export function readMainTable(table: string, writtenKey?: WrittenKey): TextMap {
+export function readMainTable(table: string): TextMap {
   const encoded = new Map<string, string>();
   for (const line of table.split('\r\n')) {
     const fields = line.split('\t');
     if (fields.length === 3) encoded.set(fields[0]!.trim(), fields[2]!.trim());
   }
-  return new TextMap(encoded, writtenKey);
+  return new TextMap(encoded);
+}
+
+/** A piece of a main table whose lines stand in the order of their keys. */
+export interface TablePage {
+  /** The first key on it. */
+  from: string;
+  lines: () => string;
+}
+
+/** A page is read when the first text on it is asked for, so no feature pays for the texts of the others. */
+export function readPages(pages: readonly TablePage[]): Texts {
+  const read: TextMap[] = [];
+  return {
+    get(key) {
+      const at = pages.findLastIndex(({ from }) => from <= key);
+      return at < 0 ? undefined : (read[at] ??= readMainTable(pages[at]!.lines())).get(key);
+    },
+  };
 }
 
 /** Older tables: lines of key, language mark and text, parted by commas. */

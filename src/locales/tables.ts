@@ -1,30 +1,41 @@
-import { type TextMap, readMainTable, readOlderTable } from './readTable';
-import { writtenVignetteKeys } from './vignetteRoutes';
+import { type TablePage, type Texts, readMainTable, readOlderTable, readPages } from './readTable';
 
 /** Both tables of one language. A text that the two lookups share stands in the main table alone. */
 export interface LanguageTables {
-  main: TextMap;
-  older: TextMap;
+  /** At first, only the texts that the code of the start can ask for. `tools/texts.ts` finds out which they are. */
+  main: Texts;
+  older: Texts;
+  /** Puts all other texts within reach of `main`. */
+  addFeatures: () => Promise<void>;
 }
 
-const read = (main: string, older: string): LanguageTables => ({
-  // The routes are laid out when one of them is walked, not whenever the app opens.
-  main: readMainTable(main, (key) => writtenVignetteKeys.get(key)),
-  older: readOlderTable(older),
-});
+const read = (main: string, older: string, loadPages: () => Promise<{ pages: TablePage[] }>): LanguageTables => {
+  const start = readMainTable(main);
+  let features: Texts | undefined;
+  return {
+    main: { get: (key) => start.get(key) ?? features?.get(key) },
+    older: readOlderTable(older),
+    addFeatures: async () => {
+      if (features) return;
+      const [{ pages }, routes] = await Promise.all([loadPages(), import('./vignetteRoutes')]);
+      const written = readPages(pages);
+      features = { get: (key) => written.get(key) ?? written.get(routes.writtenVignetteKeys.get(key) ?? '') };
+    },
+  };
+};
 
-// Each language is a piece of its own in the browser; on phones all three lie in the one bundle.
+// Each of these is a script of its own in the browser; on phones all lie in the one bundle, and none runs unasked.
 const english = once(async () => {
   const { translation, english_csv_data } = await import('./generated/en-in');
-  return read(translation, english_csv_data);
+  return read(translation, english_csv_data, () => import('./generated/en-in.features'));
 });
 const hindi = once(async () => {
   const { translation, hindi_csv_data } = await import('./generated/hi');
-  return read(translation, hindi_csv_data);
+  return read(translation, hindi_csv_data, () => import('./generated/hi.features'));
 });
 const kannada = once(async () => {
   const { translation, kannada_csv_data } = await import('./generated/kn');
-  return read(translation, kannada_csv_data);
+  return read(translation, kannada_csv_data, () => import('./generated/kn.features'));
 });
 
 /** Nine languages have no texts of their own yet and show the English ones. */

@@ -85,23 +85,27 @@ journey('a film counts as watched once it starts, and waits under a scene that c
   await phone.sees(new RegExp(`${english('Films_FirstVisit_1').slice(0, 20)}|${english('Films_FirstVisit_2')}`));
 });
 
-journey('About opens its film without internet, in Kannada, and nothing of it is loaded before', async ({ phone }) => {
-  const kannada = textsIn('kn');
-  const scripts: Promise<string>[] = [];
-  phone.page.on('response', (reply) => reply.url().endsWith('.js') && scripts.push(reply.text().catch(() => '')));
-  const isLoaded = async (key: string) => (await Promise.all(scripts)).some((script) => script.includes(key));
+journey(
+  'About opens its film without internet, in Kannada, and no picture of it is loaded before',
+  async ({ phone }) => {
+    const kannada = textsIn('kn');
+    const scripts: Promise<string>[] = [];
+    phone.page.on('response', (reply) => reply.url().endsWith('.js') && scripts.push(reply.text().catch(() => '')));
+    // A film is a record of pictures under the keys of their captions.
+    const isLoaded = async (key: string) => (await Promise.all(scripts)).some((script) => script.includes(`${key}:`));
 
-  await phone.openAs('asha', { language: 'kn', scene: 'aboust' });
-  await phone.sees(kannada('components_Home_AboutTheApp_data_23'));
-  expect(await isLoaded('Films_What_1')).toBe(false);
+    await phone.openAs('asha', { language: 'kn', scene: 'aboust' });
+    await phone.sees(kannada('components_Home_AboutTheApp_data_23'));
+    expect(await isLoaded('Films_What_1')).toBe(false);
 
-  await phone.loseNetwork();
-  await phone.press(kannada('components_Home_AboutTheApp_data_24'));
-  await phone.sees(kannada('Films_What_1'));
-  expect(await isLoaded('Films_What_1')).toBe(true);
-  for (let picture = 2; picture <= 8; picture += 1) await phone.press(kannada('components_Common_CustomVideo_6'));
-  await phone.control('14416').waitFor();
-});
+    await phone.loseNetwork();
+    await phone.press(kannada('components_Home_AboutTheApp_data_24'));
+    await phone.sees(kannada('Films_What_1'));
+    expect(await isLoaded('Films_What_1')).toBe(true);
+    for (let picture = 2; picture <= 8; picture += 1) await phone.press(kannada('components_Common_CustomVideo_6'));
+    await phone.control('14416').waitFor();
+  },
+);
 
 /** Makes the app one that was built with an id for this film, and stands in for the video site's player. */
 async function withVideoSite(phone: Phone, answer: object) {

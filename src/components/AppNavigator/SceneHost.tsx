@@ -4,29 +4,36 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { ShownContext, useScreenFrame, type ScreenFrame } from '@/navigation/useScreenFrame';
 import { TextButton, useSettled } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
-import { Translation } from '@/locales';
+import { loadFeatureTexts, Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { space, surface, text } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
 import { SceneContext } from '@/navigation/useScene';
 import { DrawerPageBar, isDrawerBar } from './NavBar/DrawerPageBar';
 import { NavBar } from './NavBar/NavBar';
-import type { SceneKey } from '@/navigation/NavigationScenes';
+import { NavigationScenes as Scenes, type SceneKey } from '@/navigation/NavigationScenes';
 import type { SceneRow } from '@/navigation/sceneRow';
 import { rowOf } from './sceneTable';
 import type { Inputs } from '@/navigation/stack';
 
 const screens = new Map<SceneKey, ComponentType<Inputs>>();
 
+/** Tables take their wording when their code loads, so the texts come first. The home page's are there from the start. */
+const loadScreen = async ({ key, screen }: SceneRow) => {
+  if (key !== Scenes.HOME) await loadFeatureTexts();
+  return screen();
+};
+
 /**
  * The code of a screen loads when the screen is first opened, and then shows at once. React's own `lazy` would hold
  * it back for a third of a second.
  */
-const useScreen = ({ key, screen }: SceneRow): ComponentType<Inputs> | undefined => {
+const useScreen = (row: SceneRow): ComponentType<Inputs> | undefined => {
+  const { key } = row;
   const [loaded, setLoaded] = useState(() => screens.get(key));
   useEffect(() => {
     if (loaded) return;
-    screen().then(
+    loadScreen(row).then(
       (component) => {
         screens.set(key, component as ComponentType<Inputs>);
         setLoaded(() => screens.get(key));
@@ -36,7 +43,7 @@ const useScreen = ({ key, screen }: SceneRow): ComponentType<Inputs> | undefined
           throw error;
         }),
     );
-  }, [loaded, key, screen]);
+  }, [loaded, key, row]);
   return loaded;
 };
 

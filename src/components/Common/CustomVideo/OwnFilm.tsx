@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { films } from '@/assets/images/Films';
-import { loadFilmCaptions, type CaptionKey } from '@/locales/filmCaptions';
+import { loadFeatureTexts, LocaleLookup, type LocaleKey } from '@/locales';
 import { FilmPlayer, type Frame, type PlayerProps } from './FilmPlayer';
 import { Unreachable } from './Unreachable';
 import type { VideoName } from './videoUrls';
 
 const load = async (name: VideoName): Promise<Frame[]> => {
-  const [{ film }, captions] = await Promise.all([films[name](), loadFilmCaptions()]);
-  return Object.entries(film).map(([key, picture]) => ({ picture, caption: captions[key as CaptionKey] }));
+  await loadFeatureTexts();
+  const { film } = await films[name]();
+  return Object.entries(film).map(([key, picture]) => ({ picture, caption: LocaleLookup(key as LocaleKey) }));
 };
 
 /** Fetches a film when it is opened. On a phone it lies in the app; only a browser can fail to get it. */

@@ -3,7 +3,7 @@
  * It lies apart so that only an opened film loads it.
  */
 import type { ReactElement } from 'react';
-import type { CaptionKey } from '@/locales/filmCaptions';
+import type { LocaleKey } from '@/locales';
 
 export { Circle, Path, Rect } from 'react-native-svg';
 export { At, type Place } from '../At';
@@ -22,4 +22,4 @@ export * from './Sets';
 export * from './Things';
 
 /** A film's pictures in their order, each under the key of its caption in `films.json`. */
-export type Film = Partial<Record<CaptionKey, ReactElement>>;
+export type Film = Partial<Record<Extract<LocaleKey, `Films_${string}`>, ReactElement>>;

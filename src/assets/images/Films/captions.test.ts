@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import captions from './texts/en-in/films.json';
+import captions from '@/locales/texts/en-in/films.json';
 
 const FILMS = 'src/assets/images/Films';
 
