@@ -59,7 +59,6 @@ export const application = sliceFromRows(
   [thisPhoneOnly('lastTimeStateUpdated', 'isExpert', 'lineage')],
 );
 
-export const { reducer: appReducer } = application;
 export const {
   setShowFreScreen,
   setShowSelectLanguageScreen,

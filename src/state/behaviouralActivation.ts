@@ -19,13 +19,3 @@ export const behaviouralActivation = sliceFromRows(
   ],
   selfHelpJoins,
 );
-
-export const { types: BehaviouralActivationActionTypes, reducer: behaviouralActivationReducer } = behaviouralActivation;
-export const {
-  setLockedState,
-  setProgressValue,
-  setResponse,
-  saveToMySpace: setSaveReportBAMySpace,
-  setShowMainIntro,
-  setShowBackButtonModal,
-} = behaviouralActivation.creators;

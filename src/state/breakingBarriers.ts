@@ -204,7 +204,6 @@ export const breakingBarriers = sliceFromRows(
   ],
 );
 
-export const { types: BreakingBarriersActionTypes, reducer: breakingBarriersReducer } = breakingBarriers;
 export const {
   setShowMainIntro,
   setShowMenu,

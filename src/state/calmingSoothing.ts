@@ -4,13 +4,3 @@ import { sliceFromRows } from './slice';
 export const initialCalmingSoothingState = selfHelpState({}, { reminder: '' });
 
 export const calmingSoothing = sliceFromRows(initialCalmingSoothingState, selfHelpRows('CS'), selfHelpJoins);
-
-export const { types: CalmingSoothingActionTypes, reducer: calmingSoothingReducer } = calmingSoothing;
-export const {
-  setLockedState,
-  setProgressValue,
-  setResponse,
-  saveToMySpace: setSaveReportCSMySpace,
-  setShowMainIntro,
-  setShowBackButtonModal,
-} = calmingSoothing.creators;

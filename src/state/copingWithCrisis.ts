@@ -79,7 +79,6 @@ export const copingWithCrisis = sliceFromRows(
   ],
 );
 
-export const { types: CopingWithCrisisActionTypes, reducer: copingWithCrisisReducer } = copingWithCrisis;
 export const {
   setLockedState,
   setProgressValue,

@@ -36,5 +36,4 @@ export const helplines = sliceFromRows(initialHelplineNumbersState, [
   },
 ]);
 
-export const { reducer: helplineNumberReducer } = helplines;
 export const { setHelplineNumbers } = helplines.creators;

@@ -127,7 +127,6 @@ export const home = sliceFromRows(
   ],
 );
 
-export const { reducer: updateHomeSectionReducer } = home;
 export const {
   updateHomeSectionHeader,
   removeSelectedSuggestedItem,

@@ -58,5 +58,4 @@ export const letters = sliceFromRows(
   [namedRecords('lettersRead', 'id')],
 );
 
-export const { types: MyLetterActionTypes, reducer: myLetterReducer } = letters;
 export const { setLetterState, setLetterReadState } = letters.creators;

@@ -180,7 +180,6 @@ export const littleActs = sliceFromRows(
   ],
 );
 
-export const { types: LittleActsActionTypes, reducer: littleActsReducer } = littleActs;
 export const {
   setLittleActsState,
   setLittleActsSelectActivity,

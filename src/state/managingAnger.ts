@@ -9,13 +9,3 @@ export const managingAnger = sliceFromRows(initialManagingAngerState, selfHelpRo
   datedEntries('level1.responses'),
   datedEntries('level3.responses'),
 ]);
-
-export const { types: ManagingAngerActionTypes, reducer: managingAngerReducer } = managingAnger;
-export const {
-  setLockedState,
-  setProgressValue,
-  setResponse,
-  saveToMySpace: setSaveReportMAMySpace,
-  setShowMainIntro,
-  setShowBackButtonModal,
-} = managingAnger.creators;

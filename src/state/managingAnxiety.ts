@@ -11,13 +11,3 @@ export const managingAnxiety = sliceFromRows(initialManagingAnxietyState, selfHe
   whole('level1.responses.0'),
   datedEntries('level2.responses'),
 ]);
-
-export const { types: ManagingAnxietyActionTypes, reducer: managingAnxietyReducer } = managingAnxiety;
-export const {
-  setLockedState,
-  setProgressValue,
-  setResponse,
-  saveToMySpace: setSaveReportMXMySpace,
-  setShowMainIntro,
-  setShowBackButtonModal,
-} = managingAnxiety.creators;

@@ -22,17 +22,3 @@ export const managingWorry = sliceFromRows(
     whole('level2.startDate', 'level2.endDate', 'level2.time', 'level2.duration'),
   ],
 );
-
-export const { types: ManagingWorryActionTypes, reducer: managingWorryReducer } = managingWorry;
-export const {
-  setLockedState,
-  setProgressValue,
-  setResponse,
-  setStartDateValue,
-  setEndDateValue,
-  setTimeValue,
-  setDurationValue,
-  saveToMySpace: setSaveReportMWMySpace,
-  setShowMainIntro,
-  setShowBackButtonModal,
-} = managingWorry.creators;

@@ -8,13 +8,3 @@ export const negativeThoughts = sliceFromRows(initialNegativeThoughtsState, self
   ...selfHelpJoins,
   datedEntries('level2.responses'),
 ]);
-
-export const { types: NegativeThoughtsActionTypes, reducer: negativeThoughtsReducer } = negativeThoughts;
-export const {
-  setLockedState,
-  setProgressValue,
-  setResponse,
-  saveToMySpace: setSaveReportNTMySpace,
-  setShowMainIntro,
-  setShowBackButtonModal,
-} = negativeThoughts.creators;

@@ -15,14 +15,3 @@ export const selfCriticality = sliceFromRows(
   ],
   [...selfHelpJoins, datedEntries('level2.responses'), datedEntries('level3.responses')],
 );
-
-export const { types: SelfCriticalityActionTypes, reducer: selfCriticalityReducer } = selfCriticality;
-export const {
-  setLockedState,
-  setProgressValue,
-  setResponse,
-  setReminder,
-  saveToMySpace: setSaveReportSCMySpace,
-  setShowMainIntro,
-  setShowBackButtonModal,
-} = selfCriticality.creators;

@@ -220,7 +220,6 @@ export const selfDiscovery = sliceFromRows(
   ],
 );
 
-export const { types: SelfDiscoveryActionTypes, reducer: selfDiscoveryReducer } = selfDiscovery;
 export const {
   setLockedState,
   setProgressValue,

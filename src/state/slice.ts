@@ -50,15 +50,12 @@ type Values<S, R> = R extends { change: (slice: never, ...values: infer V) => un
     ? [value: At<S, P>]
     : never;
 
-type Types<R extends RowBase> = { readonly [T in R['type']]: T };
-
 type Creators<S, R extends RowBase> = {
   readonly [C in R['creator']]: (...values: Values<S, Extract<R, { creator: C }>>) => (dispatch: Dispatch) => void;
 };
 
 export interface Slice<S, R extends RowBase = RowBase> {
   initialState: S;
-  types: Types<R>;
   creators: Creators<S, R>;
   reducer: (slice: S | undefined, action: StoreAction) => S;
   /** The types of the rows marked `synced`. */
@@ -81,7 +78,7 @@ export function changeAt<S, const P extends Path<S>>(record: S, path: P, change:
   return changeBelow(record, (path as string).split('.')) as S;
 }
 
-/** Action table, creators and reducer of a slice, all from its rows; `joins` says how two phones' slices become one. */
+/** Creators and reducer of a slice, all from its rows; `joins` says how two phones' slices become one. */
 export function sliceFromRows<S, const R extends readonly Row<S>[]>(
   initialState: S,
   rows: R,
@@ -101,7 +98,6 @@ export function sliceFromRows<S, const R extends readonly Row<S>[]>(
   return {
     initialState,
     joins,
-    types: Object.fromEntries(rows.map(({ type }) => [type, type])) as Types<R[number]>,
     creators: Object.fromEntries(rows.map((row) => [row.creator, creatorOf(row)])) as unknown as Creators<S, R[number]>,
     syncedTypes: rows.filter((row) => row.synced).map((row) => row.type),
     reducer: (slice = initialState, action) => {

@@ -45,5 +45,4 @@ export const user = sliceFromRows(
   [thisPhoneOnly('loginState.userInfo', 'loginState.loginStatus')],
 );
 
-export const { types: LoginActionTypes, reducer: loginReducer } = user;
 export const { setUserInfo, setLoginStatus, setLoginFre } = user.creators;
