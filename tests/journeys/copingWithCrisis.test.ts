@@ -1,5 +1,5 @@
 import { expect, journey } from './journey';
-import { atTheDoor, Phone, type Tree } from './Phone';
+import { atTheDoor, type Phone, type Tree } from './Phone';
 import { calls, type TestBackend } from '../../server/TestBackend';
 import type { CopingWithCrisisState } from '../../src/state/copingWithCrisis';
 
@@ -174,7 +174,7 @@ journey.for([
   ['a second contact that was emptied', ['Ravi 9', '']],
 ] as const)(
   'a plan with own words and %s is whole after a restart and on a second phone',
-  async ([, second], { phone, backend }) => {
+  async ([, second], { phone, otherPhone: other, backend }) => {
     await phone.openAs('asha', { scene: 'copingWithCrisis', tree: planIsOpen });
     await makePlan(phone, async () => {
       await phone.type(FIRST, AMMA);
@@ -199,13 +199,11 @@ journey.for([
     await phone.restart();
     await expectWholePlan(phone);
 
-    const other = await Phone.unpack(phone.page.context().browser()!, backend);
     await other.open(atTheDoor);
     await other.signIn('asha');
     await other.press('Menu');
     await other.press('Coping With Crisis');
     await expectWholePlan(other);
-    await other.putAway();
   },
 );
 
@@ -225,6 +223,28 @@ journey('months later one thing is changed, and nothing else is lost', async ({ 
   await phone.press('Call somebody, 2 contacts');
   for (const line of ['Sit with Moti', 'Make tea', 'The warden', 'Amma, <come> now']) await phone.sees(line);
   expect(await phone.control(/^Call .*warden/).count()).toBe(0);
+});
+
+journey('own words that were never added are not lost, by going back or by going on', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'copingWithCrisis', tree: planIsOpen });
+  await makePlan(phone, () => phone.type(FIRST, AMMA));
+  await phone.press(/Crisis Response Plan/);
+  await phone.goOn(2);
+  await phone.type('Write your own', 'Make tea');
+  await phone.press('Back');
+  await phone.goOn();
+  expect(await phone.typedIn('Write your own')).toBe('Make tea');
+  await phone.goOn(4);
+  await phone.type('Write your own message', 'Bring the scooter');
+  await phone.goOn();
+  await phone.press('Back');
+  await phone.press('I don’t need advice. Please just listen.');
+  await phone.goOn();
+  await phone.press('Calm my body, 3 things that help');
+  await phone.press(/^Call somebody/);
+  for (const line of ['Sit with Moti', 'Make tea', 'Amma, <come> now', 'Bring the scooter', 'just listen']) {
+    await phone.sees(line);
+  }
 });
 
 journey('a worksheet opens in the reader’s language and chooses nothing', async ({ phone }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { CrisisPlan1 } from '@/assets/images/CopingWithCrisis/CrisisPlan1';
 import { CrisisPlan2 } from '@/assets/images/CopingWithCrisis/CrisisPlan2';
 import { CrisisPlan3 } from '@/assets/images/CopingWithCrisis/CrisisPlan3';
@@ -26,74 +26,74 @@ import { usePlan } from './usePlan';
 
 const TEXTS = 'components_CopingWithCrisis_Levels_CCThirdLevel_CreateCrisisPlan';
 
-/** What the person typed on each step but has not chosen. What is chosen is in the plan. */
-const unchosen = createDraft(() => new Map<CrisisPlanStep, readonly string[]>());
-
-interface Props {
-  step: CrisisPlanStep;
-  /** The selection that the plan holds as the step comes into sight. */
-  stored: Selection;
-  placeholder: string;
-  onChoose: (selection: Selection) => void;
-}
-
+/** How a step stands while it is open: its selection, and what is in its field. */
 type Typing = Selection & { typing: string };
 
-const Choices = ({ step, stored, placeholder, onChoose }: Props) => {
-  const [values, setValues] = useState<Typing>(() => ({
-    ...stored,
-    own: [...stored.own, ...(unchosen.get().get(step) ?? [])],
-    typing: '',
-  }));
-  const page: PageWith<Typing> = {
-    values,
-    set: (changed) => setValues((before) => ({ ...before, ...changed })),
-    color: Colors.GREEN_CRISIS,
-  };
-  const waiting = useMemo(
-    () =>
-      withOwn(step.choices, values.own)
-        .slice(step.choices.length)
-        .flatMap(({ key, text: typed }) => (values.chosen.includes(key) ? [] : typed)),
-    [step, values],
-  );
-  useEffect(() => void unchosen.get().set(step, waiting), [step, waiting]);
+/** What the person wrote on each step but has not chosen. What is chosen is in the plan. */
+const unchosen = createDraft(() => new Map<CrisisPlanStep, Omit<Typing, 'chosen'>>());
 
-  return (
-    <>
-      <Chips
-        page={page}
-        name="chosen"
-        options={step.choices}
-        own={{ name: 'own', typing: 'typing', placeholder, unchosen: true }}
-        onChange={(chosen) => onChoose({ own: values.own, chosen })}
-      />
-      {waiting.length > 0 && <AppText style={text.small}>{Translation(`${TEXTS}_CreateCrisisPlan_2`)}</AppText>}
-    </>
-  );
-};
+const waitingOn = (step: CrisisPlanStep, { own, chosen }: Selection) =>
+  withOwn(step.choices, own)
+    .slice(step.choices.length)
+    .flatMap(({ key, text: typed }) => (chosen.includes(key) ? [] : typed));
 
 /** Makes the steps of one screen. Each starts from the stored plan, so that changing one thing loses no other. */
 const useChoiceSteps = <Id extends string>(placeholder: string) => {
   const { plan, change } = usePlan();
   const lastTapped = useRef<string | null>(null);
-  return (step: CrisisPlanStep, head: ReactNode, next: Move<Id>): Step<Values, Id> => {
-    const stored = storedSelection(plan, step);
+  const [touched, setTouched] = useState<ReadonlyMap<CrisisPlanStep, Typing>>(new Map());
+  useEffect(() => {
+    touched.forEach((values, step) =>
+      unchosen.get().set(step, { own: waitingOn(step, values), typing: values.typing }),
+    );
+  }, [touched]);
+
+  const asLeft = (step: CrisisPlanStep): Typing => {
+    const { own, chosen } = storedSelection(plan, step);
+    const left = unchosen.get().get(step);
+    return { own: [...own, ...(left?.own ?? [])], chosen, typing: left?.typing ?? '' };
+  };
+
+  return (step: CrisisPlanStep, head: ReactNode, onward: Move<Id>): Step<Values, Id> => {
+    const values = touched.get(step) ?? asLeft(step);
+    const page: PageWith<Typing> = {
+      values,
+      set: (changed) => setTouched((all) => new Map(all).set(step, { ...(all.get(step) ?? values), ...changed })),
+      color: Colors.GREEN_CRISIS,
+    };
     const keep = (selection: Selection) => {
       change((now) => withSelection(now, step, selection, lastTapped.current));
       lastTapped.current = step.key;
     };
-    return {
-      fromTop: true,
-      content: (
-        <>
-          {head}
-          <Choices step={step} stored={stored} placeholder={placeholder} onChoose={keep} />
-        </>
-      ),
-      ready: () => stored.chosen.length > 0,
-      next,
+    const written = values.typing.trim();
+
+    /** Whoever writes a step of their own and goes straight on means it to be in the plan. */
+    const next = () => {
+      if (written) {
+        const own = [...values.own, written];
+        const selection = { own, chosen: [...values.chosen, withOwn(step.choices, own).at(-1)!.key] };
+        page.set({ ...selection, typing: '' });
+        keep(selection);
+      }
+      return onward;
     };
+
+    const content = (
+      <>
+        {head}
+        <Chips
+          page={page}
+          name="chosen"
+          options={step.choices}
+          own={{ name: 'own', typing: 'typing', placeholder, unchosen: true }}
+          onChange={(chosen) => keep({ own: values.own, chosen })}
+        />
+        {waitingOn(step, values).length > 0 && (
+          <AppText style={text.small}>{Translation(`${TEXTS}_CreateCrisisPlan_2`)}</AppText>
+        )}
+      </>
+    );
+    return { fromTop: true, content, ready: () => values.chosen.length > 0 || written !== '', next };
   };
 };
 

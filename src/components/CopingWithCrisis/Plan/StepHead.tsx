@@ -12,13 +12,7 @@ interface Props {
 
 /** How far the plan has come and what it asks now; low, so that the first answers are in sight beneath it. */
 export const StepHead = ({ progress, image, question }: Props) => (
-  <Gradient
-    down
-    colors={[Colors.GREEN_CRISIS, '#168AAD']}
-
-    opacities={[0.3, 0.4]}
-    style={styles.card}
-  >
+  <Gradient down colors={[Colors.GREEN_CRISIS, '#168AAD']} opacities={[0.3, 0.4]} style={styles.card}>
     <Picture of={image} screen="CreateCrisisPlan" style={styles.image} />
     <View style={surface.fill}>
       <AppText style={[text.small, styles.progress]}>{progress}</AppText>
