@@ -82,8 +82,6 @@ const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ['moderate', 'components_SelfDiscovery_Report_MODERATE'],
   ['moderately severe', 'components_SelfDiscovery_Report_MODERATELY_SEVERE'],
   ['severe', 'components_SelfDiscovery_Report_SEVERE'],
-  ['low', 'components_SelfDiscovery_Report_LOW'],
-  ['high', 'components_SelfDiscovery_Report_HIGH'],
 
   // Answers on scales
   ['not at all similar', 'component_key_NOT_AT_ALL_SIMILAR'],
