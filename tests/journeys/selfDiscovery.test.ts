@@ -98,7 +98,10 @@ journey(
     await phone.press('Okay');
 
     const { level1, level2, sdLevel1ReportChosen, savedPostersMySpace } = await remembered(phone);
-    expect(level1.responses).toMatchObject({ 1: { answer: 'a week' }, 4: { answer: 'not confident at all' } });
+    expect(level1.responses).toMatchObject({
+      1: { answer: 'a week', prev: null, next: 2 },
+      4: { answer: 'not confident at all', prev: 3, next: null },
+    });
     expect([level1.progressValue, level2.isLocked, sdLevel1ReportChosen]).toEqual([12.5, true, 'SECOND_REPORT_CHOSEN']);
     expect(savedPostersMySpace.level1).toHaveLength(1);
     expect(savedPostersMySpace.level1[0].reportContent.statement).toMatch(/a lot to carry/);
@@ -138,7 +141,11 @@ journey('whoever feels low reads that story first, and may skip the others', asy
   await phone.sees('Three levels, one after the other');
   await phone.pressBackKey();
   await phone.arrivesAt('home');
-  expect((await remembered(phone)).level2.progressValue).toBe(100);
+  const { level2 } = await remembered(phone);
+  expect(level2.progressValue).toBe(100);
+  expect(level2.responses.DiscoveringEmotionResponse).toEqual({
+    quid1: { answer: { quid1: { 1: true } }, next: 'quid2', prev: null },
+  });
 });
 
 journey('whoever names nothing reads all five stories, and can answer one again', async ({ phone }) => {
@@ -216,7 +223,15 @@ journey('the answers of level three open its cards one by one, up to the result'
     'WSAS Scores: 8',
     'Suicide Risk Scores: 0',
   ]);
-  const { firstPageReport, secondPageReport, savedPostersMySpace } = await remembered(phone);
+  const { level3, firstPageReport, secondPageReport, savedPostersMySpace } = await remembered(phone);
+  const { PHQSectionResponse: phq, GADSectionResponse: gad, WsasResponse: wsas } = level3.responses;
+  expect([phq.quid1, phq.quid9, gad.quid7, wsas.quid1, wsas.quid5]).toEqual([
+    { answer: '2', next: 'quid2', prev: '' },
+    { answer: '1', prev: '' },
+    { answer: '1', next: 'quid8', prev: '' },
+    { answer: '8', next: 'quid2' },
+    { answer: '0' },
+  ]);
   expect(savedPostersMySpace.level3.map((saved: { reportContent: object }) => saved.reportContent)).toEqual([
     { statement: firstPageReport, descriptionText: '', level: 'level3', urgent: false },
     { statement: secondPageReport, descriptionText: '', level: 'level3', urgent: false },

@@ -21,7 +21,10 @@ export const QuestionsSlider = () => {
 
   const finish = (answers: Answers) => {
     const answerTo = (id: string) => answers[id]?.value ?? '';
-    const stored = questionsData.map(({ id }) => [id, { answer: answerTo(id), ...neighbours(questionsData, id) }]);
+    const stored = questionsData.map(({ id }) => {
+      const { prev, next } = neighbours(questionsData, id);
+      return [id, { answer: answerTo(id), prev: prev && Number(prev), next: next && Number(next) }];
+    });
     selfDiscovery.creators.setResponse('level1', Object.fromEntries(stored))(dispatch);
 
     const { chosen, event, report, score } =

@@ -1,11 +1,12 @@
 import { useDispatch } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { flagsOf, type Flags } from '@/components/Common/ChoiceList';
+import { flagsOf } from '@/components/Common/ChoiceList';
 import { Chips, Pages, Title, type Page, type PageWith } from '@/components/Common/Pages';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import { vignetteRoutes } from '@/locales/vignetteRoutes';
 import { LEVEL_OPEN, selfDiscovery } from '@/state';
+import type { ChosenOptions, StoredAnswer } from '@/state/answers';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry';
 import { Colors } from '@/theme';
 import { useLevelGuard, useRetakeOffer } from '../level';
@@ -13,7 +14,11 @@ import { chooseRoute } from './chooseRoute';
 import type { VignetteInputs } from './Vignette';
 
 type QuestionId = 'quid1' | 'quid2';
-type Values = Record<QuestionId, readonly string[]> & { marks: Partial<Record<QuestionId, Flags>> };
+type Values = Record<QuestionId, readonly string[]> & {
+  /** This visit's answers, as the tree keeps them. */
+  answered: Record<string, StoredAnswer<ChosenOptions>>;
+  lastTapped: QuestionId | null;
+};
 
 const TEXTS = 'components_SelfDiscovery_Levels_SecondLevel_MultiChoiceComponent_data_';
 
@@ -59,7 +64,7 @@ export const SecondLevel = () => {
   return (
     <Pages<QuestionId, Values>
       start="quid1"
-      values={{ quid1: [], quid2: [], marks: {} }}
+      values={{ quid1: [], quid2: [], answered: {}, lastTapped: null }}
       color={Colors.SUNSHADE}
       steps={{ quid1: step('quid1'), quid2: step('quid2') }}
     />
@@ -71,15 +76,11 @@ const Choices = ({ page, id }: { page: PageWith<Values>; id: QuestionId }) => {
   const { text, options } = questions[id];
 
   const keep = (chosen: readonly string[]) => {
-    const marks = { ...page.values.marks, [id]: flagsOf(chosen, page.values.marks[id]) };
-    page.set({ marks });
-    const answered = Object.entries(marks).map(([one, flags]) => [
-      one,
-      { answer: { [one]: flags }, prev: one === 'quid2' ? 'quid1' : null, next: one === 'quid1' ? 'quid2' : null },
-    ]);
-    selfDiscovery.creators.setResponse('level2', { DiscoveringEmotionResponse: Object.fromEntries(answered) })(
-      dispatch,
-    );
+    const { answered: before, lastTapped } = page.values;
+    const answer = { [id]: flagsOf(chosen, before[id]?.answer[id]) };
+    const answered = { ...before, [id]: { answer, next: id === 'quid1' ? 'quid2' : 'quid1', prev: lastTapped } };
+    page.set({ answered, lastTapped: id });
+    selfDiscovery.creators.setResponse('level2', { DiscoveringEmotionResponse: answered })(dispatch);
   };
 
   return (

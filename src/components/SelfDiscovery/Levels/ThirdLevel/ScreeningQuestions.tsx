@@ -2,12 +2,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { HelpNow } from '@/components/Common/HelpNow';
-import { Questionnaire, neighbours, type Given, type Question } from '@/components/Common/Questionnaire';
+import { Questionnaire, type Given, type Question } from '@/components/Common/Questionnaire';
 import { Translation } from '@/locales';
-import { selfDiscovery, setLevel3HomeCompletedState, type RootState, type StoredAnswer } from '@/state';
+import { selfDiscovery, setLevel3HomeCompletedState, type RootState } from '@/state';
 import { Colors } from '@/theme';
 import { useLevelGuard } from '../level';
-import { questionnaires, type QuestionnaireName } from './questionnaires';
+import { questionnaires, toStored, type QuestionnaireName } from './questionnaires';
 
 const { setResponse } = selfDiscovery.creators;
 
@@ -21,7 +21,7 @@ export const SingleChoice = ({ name }: { name: QuestionnaireName }) => {
   const keep = (question: Question, given: Given) => {
     // The first answer begins the section anew: a walk left halfway must not pass for a whole one.
     const others = question.id === questions[0]?.id ? {} : earlier;
-    const answer = toStored(questions, question.id, given);
+    const answer = toStored(name, question.id, given);
     setResponse('level3', { [section]: { ...others, [question.id]: answer } })(dispatch);
   };
 
@@ -60,7 +60,7 @@ export const WSAS = () => {
       widget="slider"
       color={Colors.SUNSHADE}
       onEnd={(answers) => {
-        const stored = Object.entries(answers).map(([id, given]) => [id, toStored(questions, id, given)]);
+        const stored = Object.entries(answers).map(([id, given]) => [id, toStored('wsas', id, given)]);
         setResponse('level3', { WsasResponse: Object.fromEntries(stored) })(dispatch);
         setLevel3HomeCompletedState(card, true)(dispatch);
         router.popTo(Scenes.SD_LEVEL3);
@@ -68,9 +68,3 @@ export const WSAS = () => {
     />
   );
 };
-
-const toStored = (questions: readonly Question[], id: string, { value, typed }: Given): StoredAnswer => ({
-  answer: value,
-  ...neighbours(questions, id),
-  ...(typed && { freeTextResponse: typed }),
-});

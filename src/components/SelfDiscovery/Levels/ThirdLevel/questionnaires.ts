@@ -1,5 +1,6 @@
-import type { Question } from '@/components/Common/Questionnaire/questions';
+import type { Given, Question } from '@/components/Common/Questionnaire/questions';
 import { LocaleLookup, type LocaleKey } from '@/locales';
+import type { StoredAnswer } from '@/state/answers';
 import {
   LEVEL_3_HOME as Cards,
   selfDiscoveryLevelSections as Sections,
@@ -71,6 +72,22 @@ export const questionnaires: Record<QuestionnaireName, Level3Questionnaire> = {
   gad: { questions: frequencies('gad', 7), section: Sections.GAD_SECTION, card: Cards.ANXIOUS_CARD },
   suicideRisk: { questions: suicideRiskData, section: Sections.SUICIDE_RISK_ASSEMENT, card: Cards.LOW_CARD },
   wsas: { questions: wsasData, section: Sections.WSAS, card: Cards.FUNCTIONING_CARD },
+};
+
+/**
+ * An answer in the form that the backend knows. Nothing reads `next`: after the last question on anxiety and on
+ * danger it names one that does not exist.
+ */
+export const toStored = (name: QuestionnaireName, id: string, { value, typed = '' }: Given): StoredAnswer => {
+  const { questions } = questionnaires[name];
+  const following = questions.findIndex((question) => question.id === id) + 1;
+  const hasNext = following < questions.length || name === 'gad' || name === 'suicideRisk';
+  return {
+    answer: value,
+    ...(hasNext && { next: idOf(following) }),
+    ...(name !== 'wsas' && { prev: '' }),
+    ...(name === 'suicideRisk' && { freeTextResponse: typed }),
+  };
 };
 
 /** The person told of thoughts of death or of hurting themselves. */
