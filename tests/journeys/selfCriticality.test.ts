@@ -196,6 +196,19 @@ journey('scripts, notes and letters gather, and the notes can be turned round', 
   expect(savedPostersMySpace['level3']).toHaveLength(1);
 });
 
+journey('the first note can be gone back to, and the next one begins empty', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'scLevel3', tree: pastIntro });
+  await phone.goOn();
+  await writeNote(phone, 'I forgot the gas bill.');
+  await phone.press('Previous Button');
+  expect(await phone.typedIn('Write here')).toBe('I forgot the gas bill.');
+  await phone.goOn();
+  await phone.press('Done');
+  expect(await listed(phone)).toHaveLength(2);
+  await phone.press('New note');
+  expect(await phone.typedIn('Write here')).toBe('');
+});
+
 journey('a journal says so when it has nothing from the days asked for', async ({ phone }) => {
   const written = (note: string) => ({
     answer: ['Fri Mar 05 2021 21:15:03 GMT+0530', note, 'a', 'b', 'c'],

@@ -62,7 +62,7 @@ const draft = createDraft(() => empty);
 /** The last exercise of level two: a recent situation, answered by a line for each element. */
 export const SCUnit5 = () => {
   useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
-  const { complete } = useModule(selfCriticalityModule);
+  const { complete, count } = useModule(selfCriticalityModule);
   const scripts = useJournal(selfCriticalityModule, 'level2');
   const done = Translation('component_key_Done');
 
@@ -70,6 +70,11 @@ export const SCUnit5 = () => {
     scripts.add([situation, mindfulness, humanity, kindness]);
     draft.clear();
     complete('level2', { counts: true });
+  };
+
+  const closeScript = () => {
+    count();
+    return toMenu;
   };
 
   const steps: Steps<Step, Values> = {
@@ -135,7 +140,7 @@ export const SCUnit5 = () => {
     },
     reading: {
       content: ({ values }) => <Script texts={values.opened?.texts ?? []} />,
-      buttons: [{ text: done, way: toMenu }],
+      buttons: [{ text: done, way: closeScript }],
     },
   };
 

@@ -45,6 +45,11 @@ const empty: NoteTexts = { situation: '', felt: '', others: '', friend: '' };
 /** The bar's home button asks nothing, and a half-written note must survive a slip of the thumb. */
 const draft = createDraft(() => empty);
 
+const toNotes = ({ set }: Page<Values, Step>): { step: Step } => {
+  set(empty);
+  return { step: 'notes' };
+};
+
 export interface JournalInputs {
   start?: Step;
 }
@@ -57,12 +62,15 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
   // Leaving level one takes the progress of all three, but what was written stays within reach.
   const isBegun = isDone('level3') || journal.entries.length > 0;
 
-  const keep = ({ values: { situation, felt, others, friend }, set }: Page<Values, Step>): { step: Step } => {
+  const keep = (page: Page<Values, Step>): { step: Step } => {
+    const { situation, felt, others, friend } = page.values;
     const isFirst = !isDone('level3') && !journal.entries.some(isNote);
     journal.add([situation, felt, others, friend]);
     markDone('level3', { unrecorded: true });
-    set(empty);
-    return { step: isFirst ? 'firstNote' : 'notes' };
+    if (!isFirst) return toNotes(page);
+    // Previous still shows what was written, but it is no longer unsaved.
+    draft.clear();
+    return { step: 'firstNote' };
   };
 
   const done = {
@@ -124,7 +132,7 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
         </>
       ),
       previous: { step: 'situation' },
-      next: { step: 'notes' },
+      next: toNotes,
     },
     notes: {
       scrollsItself: true,
