@@ -17,12 +17,9 @@ interface Props {
   /** A slider always has an answer; of the choices one must be picked. */
   widget: 'slider' | 'choices';
   color: string;
-  iconColor?: string;
   /** The stop at which a slider stands for a question not answered yet, counted from 1. */
   startStop?: number;
   picture?: Drawing;
-  /** Answers that were given before, shown again. */
-  earlier?: Answers;
   /** Told of each answer as it is given, for questionnaires that must not lose a single one. */
   onAnswer?: (question: Question, given: Given) => void;
   onEnd: (answers: Answers) => void;
@@ -47,10 +44,8 @@ export const Questionnaire = ({
   questions,
   widget,
   color,
-  iconColor,
   startStop = 1,
   picture,
-  earlier = {},
   onAnswer,
   onEnd,
   onBack,
@@ -64,9 +59,8 @@ export const Questionnaire = ({
   const settled = useSettled(answers);
   const question = questions[at];
   if (!question) return null;
-  const before = earlier[question.id];
   const onSlider = widget === 'slider' ? question.answers[startStop - 1] : undefined;
-  const given = picked ?? before ?? (onSlider && { value: onSlider.value });
+  const given = picked ?? (onSlider && { value: onSlider.value });
   const chosen = question.answers.find(({ value }) => value === given?.value);
 
   const next = () => {
@@ -136,8 +130,8 @@ export const Questionnaire = ({
         </View>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: insets.bottom + space.m }]}>
-        {onBack ? <FAB reverseIcon color={color} iconColor={iconColor} onPress={previous} /> : <View />}
-        <FAB color={color} iconColor={iconColor} disabled={!chosen} onPress={next} />
+        {onBack ? <FAB reverseIcon color={color} onPress={previous} /> : <View />}
+        <FAB color={color} disabled={!chosen} onPress={next} />
       </View>
     </KeyboardAvoidingView>
   );

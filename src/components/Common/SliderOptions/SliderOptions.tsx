@@ -24,13 +24,14 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
   const labels = data.map(storedLabel);
   const stops = labels.length;
   const endsOnly = stops > 2 && labels.slice(1, -1).every((words) => !words);
+  const hasWords = !endsOnly && labels.some((words) => words.length > 2);
   const chosen = selectedOption > stops ? 1 : selectedOption;
   const [held, setHeld] = useState<number>();
   const isTouched = useRef(false);
   const shown = held ?? chosen;
   const ink = inkOn(Colors.WHITE, color);
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, hasWords && styles.wide]}>
       <View style={{ paddingHorizontal: `${50 / stops}%` }}>
         <View style={styles.track}>
           <View aria-hidden style={styles.marks}>
@@ -81,8 +82,9 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
 const THUMB = 28;
 
 const styles = StyleSheet.create({
+  box: { alignSelf: 'stretch' },
   // Long words of the outer labels may use the space beside the scale.
-  box: { alignSelf: 'stretch', marginHorizontal: -15 },
+  wide: { marginHorizontal: -15 },
   track: { marginHorizontal: -THUMB / 2 },
   slider: { height: 44, width: '100%' },
   marks: {
@@ -98,6 +100,6 @@ const styles = StyleSheet.create({
   label: { textAlign: 'center', paddingHorizontal: 1 },
   // A long word alone may reach into its neighbours' free space; a narrow phone would break it in two.
   word: { textAlign: 'center', marginHorizontal: -8 },
-  firstEnd: { textAlign: 'left', paddingLeft: space.xs },
-  lastEnd: { textAlign: 'right', paddingRight: space.xs },
+  firstEnd: { textAlign: 'left' },
+  lastEnd: { textAlign: 'right' },
 });
