@@ -1,8 +1,11 @@
-import { entries, LONG, type FeatureSamples } from '../samples';
+import { entries, LONG, visitBy, type FeatureSamples } from '../samples';
 
 export const samples: FeatureSamples = {
   tree: {
     selfCriticalityState: {
+      level2: {
+        responses: entries([LONG, 'This hurts right now.', LONG, 'I can rest now and try again tomorrow.']),
+      },
       level3: {
         progressValue: 100,
         responses: entries(
@@ -13,4 +16,8 @@ export const samples: FeatureSamples = {
       },
     },
   },
+  visits: [
+    visitBy('scUnit5.savedScript', ['Next Button', /Yesterday after work/]),
+    visitBy('scLevel3.savedNote', ['Next Button', /Yesterday after work/]),
+  ],
 };

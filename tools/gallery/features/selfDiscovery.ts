@@ -1,0 +1,87 @@
+import type { Phone, Tree } from '../../../tests/journeys/Phone';
+import { LONG, visitBy, type FeatureSamples, type Visit } from '../samples';
+
+const NEXT = 'Next Button';
+
+const answers = (...given: (string | number)[]) =>
+  Object.fromEntries(given.map((answer, at) => [`quid${at + 1}`, { answer: String(answer) }]));
+
+const answered = { completed: true, locked: false, toRestart: true };
+
+const levelThree = (responses: object): Tree => ({
+  selfDiscoveryState: {
+    level3: {
+      isLocked: false,
+      responses: {
+        GADSectionResponse: answers(1, 1, 1, 1, 1, 1, 1),
+        WsasResponse: answers(0, 0, 0, 0, 0),
+        ...responses,
+      },
+      homeState: { homeTypeChosen: 'type3', lowCard: answered, anxiousCard: answered, functioningCard: answered },
+    },
+  },
+});
+
+const well = levelThree({ PHQSectionResponse: answers(1, 1, 2, 1, 1, 1, 1, 1, 1) });
+const inDanger = levelThree({
+  PHQSectionResponse: answers(3, 3, 3, 3, 3, 3, 3, 2, 3),
+  SuicideSectionResponse: answers(2, 2, 2, 2),
+});
+
+/** The visit "scene.what", by a way that is the same in every language. */
+const visit = (name: string, way: (phone: Phone) => Promise<void>, own?: Tree): Visit => ({
+  name,
+  async open(phone, { language, tree }) {
+    await phone.openAs('asha', { language, scene: name.split('.')[0], tree: own ?? tree });
+    await way(phone);
+  },
+});
+
+const result = (page: 1 | 2) => async (phone: Phone) => {
+  // The bar's two buttons and those of the four cards.
+  await phone.page.getByRole('button').nth(5).waitFor();
+  await phone.page.getByRole('button').last().click();
+  await phone.arrivesAt('reportCard');
+  await phone.wait(1 / 60);
+  await phone.goOn(page - 1);
+};
+
+export const samples: FeatureSamples = {
+  tree: {
+    selfDiscoveryState: {
+      level2: {
+        responses: {
+          VignetteSectionResponse: answers(
+            'very similar',
+            'not at all similar',
+            'slightly similar',
+            'somewhat similar',
+            'not at all similar',
+          ),
+        },
+      },
+    },
+  },
+  visits: [
+    visitBy('sdLevel1.howLong', [NEXT]),
+    visitBy('sdLevel1.confidence', Array<string>(4).fill(NEXT)),
+    visitBy('sdLevel1.report', Array<string>(5).fill(NEXT)),
+    visit('sdVignetteScreens.report', async (phone) => {
+      await phone.slideTo(4, 4);
+      await phone.goOn();
+    }),
+    visitBy('selfDiscoveryVignetteHome.report', [NEXT]),
+    visit('sdSuicideRiskAssesment.plan', async (phone) => {
+      for (let question = 0; question < 2; question += 1) {
+        await phone.goOn();
+        await phone.page.getByRole('radio').last().click();
+      }
+      await phone.page.getByRole('textbox').fill(LONG);
+    }),
+    visit('sdLevel3.inDanger', async () => {}, inDanger),
+    visit('sdLevel3.inDangerResult', result(1), inDanger),
+    visit('sdLevel3.inDangerAdvice', result(2), inDanger),
+    visit('sdLevel3.wellResult', result(1), well),
+    visit('sdLevel3.wellAdvice', result(2), well),
+  ],
+};
