@@ -6,7 +6,7 @@ import { Translation } from '@/locales';
 import { selfDiscovery, type RootState } from '@/state';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';
 import { Themes } from '@/theme';
-import { Menu } from './Levels/Menu/Menu';
+import { Menu } from './Menu';
 
 /** The welcome until the person has moved past it once, then the three levels. */
 export const SelfDiscovery = () => {

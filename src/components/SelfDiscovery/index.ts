@@ -1,1 +1,1 @@
-export { levelThreeReport } from './Report/report';
+export { levelThreeReport } from './reportPages';

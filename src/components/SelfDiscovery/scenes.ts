@@ -2,9 +2,9 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Colors } from '@/theme';
-import type { VignetteInputs } from './Levels/SecondLevel/Vignette';
-import type { QuestionnaireName } from './Levels/ThirdLevel/questionnaires';
-import type { ReportCardContent } from './Report/report';
+import type { VignetteInputs } from './SecondLevel/Vignette';
+import type { QuestionnaireName } from './ThirdLevel/questionnaires';
+import type { ReportCardContent } from './reportPages';
 
 declare module '@/navigation/sceneInputs' {
   interface SceneInputs {
@@ -42,84 +42,84 @@ export const selfDiscoveryScenes: SceneRow[] = [
   },
   {
     key: Scenes.SD_LEVEL1,
-    screen: () => import('./Levels/FirstLevel/FirstLevel').then((module) => module.FirstLevel),
-    source: `${PATH}/Levels/FirstLevel/FirstLevel`,
+    screen: () => import('./FirstLevel/FirstLevel').then((module) => module.FirstLevel),
+    source: `${PATH}/FirstLevel/FirstLevel`,
     event: Events.SELFDISCOVERY_LEVEL1_STARTED,
     ...inLevel(2),
   },
   {
     key: Scenes.SD_LEVEL2,
-    screen: () => import('./Levels/SecondLevel/SecondLevel').then((module) => module.SecondLevel),
-    source: `${PATH}/Levels/SecondLevel/SecondLevel`,
+    screen: () => import('./SecondLevel/SecondLevel').then((module) => module.SecondLevel),
+    source: `${PATH}/SecondLevel/SecondLevel`,
     page: Timers.SELFDISCOVERY_LEVEL2_TIME,
     event: Events.SELFDISCOVERY_LEVEL2_STARTED,
     ...inLevel(3),
   },
   {
     key: Scenes.SD_VIGNETTE_SCREENS,
-    screen: () => import('./Levels/SecondLevel/Vignette').then((module) => module.Vignette),
-    source: `${PATH}/Levels/SecondLevel/Vignette`,
+    screen: () => import('./SecondLevel/Vignette').then((module) => module.Vignette),
+    source: `${PATH}/SecondLevel/Vignette`,
     page: Timers.SELFDISCOVERY_LEVEL2_VIGNETTES_TIME,
     sample: sampleStory,
     ...inLevel(7),
   },
   {
     key: Scenes.SD_VIGNETTE_SKIP,
-    screen: () => import('./Levels/SecondLevel/VignetteSkip').then((module) => module.VignetteSkip),
-    source: `${PATH}/Levels/SecondLevel/VignetteSkip`,
+    screen: () => import('./SecondLevel/VignetteSkip').then((module) => module.VignetteSkip),
+    source: `${PATH}/SecondLevel/VignetteSkip`,
     page: Timers.SELFDISCOVERY_LEVEL2_VIGNETTE_SKIP_TIME,
     sample: sampleStory,
     ...inLevel(7),
   },
   {
     key: Scenes.SELF_DISCOVERY_VIGNETTE_HOME,
-    screen: () => import('./Levels/SecondLevel/VignetteHome').then((module) => module.VignetteHome),
-    source: `${PATH}/Levels/SecondLevel/VignetteHome`,
+    screen: () => import('./SecondLevel/VignetteHome').then((module) => module.VignetteHome),
+    source: `${PATH}/SecondLevel/VignetteHome`,
     page: Timers.SELFDISCOVERY_VIGNETTE_HOME_TIME,
     event: Events.SELFDISCOVERY_LEVEL2_VIGNETTE_HOME_VISITED,
     ...inLevel(7),
   },
   {
     key: Scenes.SD_LEVEL3,
-    screen: () => import('./Levels/ThirdLevel/ThirdLevel').then((module) => module.ThirdLevel),
-    source: `${PATH}/Levels/ThirdLevel/ThirdLevel`,
+    screen: () => import('./ThirdLevel/ThirdLevel').then((module) => module.ThirdLevel),
+    source: `${PATH}/ThirdLevel/ThirdLevel`,
     page: Timers.SELFDISCOVERY_LEVEL3_TIME,
     bar: { kind: 'NavLevels', title: barText(4), level: 'level3' },
     exercise: Scenes.SELF_DISCOVERY,
   },
   {
     key: Scenes.SD_SINGLE_CHOICE_COMPONENT,
-    screen: () => import('./Levels/ThirdLevel/ScreeningQuestions').then((module) => module.SingleChoice),
-    source: `${PATH}/Levels/ThirdLevel/ScreeningQuestions`,
+    screen: () => import('./ThirdLevel/ScreeningQuestions').then((module) => module.SingleChoice),
+    source: `${PATH}/ThirdLevel/ScreeningQuestions`,
     page: Timers.SELFDISCOVERY_LEVEL3_SINGLE_CHOICE_COMPONENT_TIME,
     sample: { name: 'phq' },
     ...inLevel(4),
   },
   {
     key: Scenes.SD_WSAS,
-    screen: () => import('./Levels/ThirdLevel/ScreeningQuestions').then((module) => module.WSAS),
-    source: `${PATH}/Levels/ThirdLevel/ScreeningQuestions`,
+    screen: () => import('./ThirdLevel/ScreeningQuestions').then((module) => module.WSAS),
+    source: `${PATH}/ThirdLevel/ScreeningQuestions`,
     page: Timers.SELFDISCOVERY_LEVEL3_WSAS_TIME,
     ...inLevel(4),
   },
   {
     key: Scenes.SD_SUICIDE_ASSESMENT,
-    screen: () => import('./Levels/ThirdLevel/SuicideRiskAssesment').then((module) => module.SuicideRiskAssesment),
-    source: `${PATH}/Levels/ThirdLevel/SuicideRiskAssesment`,
+    screen: () => import('./ThirdLevel/SuicideRiskAssesment').then((module) => module.SuicideRiskAssesment),
+    source: `${PATH}/ThirdLevel/SuicideRiskAssesment`,
     page: Timers.SELFDISCOVERY_LEVEL3_SUICIDE_RISK_ASSESSMENT_TIME,
     ...inLevel(4),
   },
   {
     key: Scenes.REPORT_CARD,
-    screen: () => import('./Report').then((module) => module.ReportCard),
-    source: `${PATH}/Report/ReportCard`,
+    screen: () => import('./ReportCard').then((module) => module.ReportCard),
+    source: `${PATH}/ReportCard`,
     sample: sampleReport,
     ...inLevel(6),
   },
   {
     key: Scenes.MY_SPACE_REPORT_CARD,
-    screen: () => import('./Report').then((module) => module.ReportCard),
-    source: `${PATH}/Report/ReportCard`,
+    screen: () => import('./ReportCard').then((module) => module.ReportCard),
+    source: `${PATH}/ReportCard`,
     sample: sampleReport,
     bar: { kind: 'PosterSDNavLevels', title: barText(5) },
   },

@@ -22,7 +22,7 @@ export const FirstLevel = () => {
 
 const Welcome = ({ onNext }: { onNext: () => void }) => {
   useScreenFrame({
-    source: 'src/components/SelfDiscovery/Levels/FirstLevel/FirstLevel',
+    source: 'src/components/SelfDiscovery/FirstLevel/FirstLevel',
     page: Timers.SELFDISCOVERY_LEVEL1_TIME,
   });
   const content = (

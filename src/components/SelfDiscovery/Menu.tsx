@@ -14,8 +14,8 @@ import {
 } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';
 import { Colors } from '@/theme';
-import { mayBeInDanger } from '../ThirdLevel/questionnaires';
-import { levelCardsData } from './data';
+import { mayBeInDanger } from './ThirdLevel/questionnaires';
+import { levelCardsData } from './levelCards';
 
 /** The home page shows what has been opened, and stops suggesting what has been begun. */
 const showOnHomePage = ({ level, homeItem }: LevelCard, dispatch: Dispatch) => {
@@ -30,7 +30,7 @@ const showOnHomePage = ({ level, homeItem }: LevelCard, dispatch: Dispatch) => {
 
 export const Menu = () => {
   useScreenFrame({
-    source: 'src/components/SelfDiscovery/Levels/Menu/Menu',
+    source: 'src/components/SelfDiscovery/Menu',
     page: Pages.SELFDISCOVERY_LEVELS_PAGE_TIME,
     event: 'Self Discovery Levels Page Visited',
   });

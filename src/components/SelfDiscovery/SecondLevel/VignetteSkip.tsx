@@ -9,7 +9,7 @@ import { selfDiscovery } from '@/state';
 import { SelfDiscoveryTelemetryEvents as Events, telemetryContext } from '@/telemetry';
 import { Colors } from '@/theme';
 import { toMenu } from '../level';
-import { levelCardsData } from '../Menu/data';
+import { levelCardsData } from '../levelCards';
 import { useHomeType } from '../ThirdLevel/useHomeType';
 import type { VignetteInputs } from './Vignette';
 

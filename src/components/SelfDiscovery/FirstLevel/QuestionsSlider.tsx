@@ -13,7 +13,7 @@ import { decideIfFirstReport, outcomes, questionsData } from './questions';
 
 export const QuestionsSlider = () => {
   useScreenFrame({
-    source: 'src/components/SelfDiscovery/Levels/FirstLevel/QuestionsSlider',
+    source: 'src/components/SelfDiscovery/FirstLevel/QuestionsSlider',
     page: Timers.SELFDISCOVERY_LEVEL1_QUESTIONS_TIME,
   });
   const dispatch = useDispatch();

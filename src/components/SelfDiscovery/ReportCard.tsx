@@ -14,9 +14,9 @@ import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { selfDiscovery, type RootState } from '@/state';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
-import { levelCardsData } from '../Levels/Menu/data';
-import { mayBeInDanger } from '../Levels/ThirdLevel/questionnaires';
-import type { ReportCardContent } from './report';
+import { levelCardsData } from './levelCards';
+import { mayBeInDanger } from './ThirdLevel/questionnaires';
+import type { ReportCardContent } from './reportPages';
 
 /** One page of a report of Self Discovery, fresh or out of My Space. */
 export const ReportCard = (report: ReportCardContent) => {

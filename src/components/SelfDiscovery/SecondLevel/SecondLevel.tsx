@@ -36,7 +36,7 @@ const questions = { quid1: question(1, 4, [3, 4]), quid2: question(6, 5, [5]) };
 /** What has been hard lately. The answers decide which stories come first. */
 export const SecondLevel = () => {
   useScreenFrame({
-    source: 'src/components/SelfDiscovery/Levels/SecondLevel/SecondLevel',
+    source: 'src/components/SelfDiscovery/SecondLevel/SecondLevel',
     page: Timers.SELFDISCOVERY_LEVEL2_DEPRESSION_ANXIETY_INTRODUCTIONARY_QUESTION_TIME,
     event: Events.SELFDISCOVERY_LEVEL2_DEPRESSION_ANXIETY_INTRODUCTIONARY_QUESTION_VISITED,
   });

@@ -12,7 +12,7 @@ import {
 } from '@/state';
 import { trackScore } from '@/telemetry';
 import type { Telemetry } from '@/telemetry/Telemetry';
-import { levelThreeReport } from '../../Report';
+import { levelThreeReport } from '../reportPages';
 import { saveReport } from '../level';
 import { hasDarkThoughts, type Level3Responses } from './questionnaires';
 import { AlgorithmNew, type Level3Report } from './report';

@@ -1,2 +1,0 @@
-export { levelThreeReport, type ReportCardContent } from './report';
-export { ReportCard } from './ReportCard';
