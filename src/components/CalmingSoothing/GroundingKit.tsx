@@ -2,6 +2,7 @@ import { CSL2Selection } from '@/assets/images/CalmingSoothing/CSL2Selection';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { follow, router } from '@/navigation/router';
 import { useBackKey } from '@/navigation/useScene';
+import { pickedTexts, picksOf, type Picks } from '@/components/Common/ChoiceList';
 import { tellAndLeave } from '@/components/Common/Levels';
 import { Art, Items, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
@@ -10,7 +11,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
-import { ENOUGH, KitEditor, pickedTexts, picksOf, type Picks } from './KitEditor';
+import { ENOUGH, KitEditor } from './KitEditor';
 import { groundingData } from './kits';
 import { asResponses, kitIn } from './storedKit';
 

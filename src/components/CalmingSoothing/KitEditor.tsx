@@ -1,27 +1,12 @@
 import { useRef } from 'react';
 import { CSL2Selection } from '@/assets/images/CalmingSoothing/CSL2Selection';
-import { choiceOf, textsOf, withOwn, type Choice } from '@/components/Common/ChoiceList';
+import type { Choice, Picks } from '@/components/Common/ChoiceList';
 import { Art, Chips, Paragraph, Title } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { calmingSoothingModule } from './CalmingSoothing';
 
-/** A kit while it is put together. */
-export type Picks = { chosen: readonly string[]; own: readonly string[]; typed: string };
-
 /** So many ways make a kit. */
 export const ENOUGH = 3;
-
-/** Where editing starts. What the table does not offer, in this language, is the person's own. */
-export const picksOf = (options: readonly Choice[], stored: readonly string[]): Picks => ({
-  ...choiceOf(options, stored),
-  typed: '',
-});
-
-/** What was typed and not added counts too. */
-export const pickedTexts = (options: readonly Choice[], { chosen, own, typed }: Picks): string[] => [
-  ...textsOf(withOwn(options, own), chosen),
-  ...(typed ? [typed] : []),
-];
 
 interface Props {
   title: string;

@@ -1,3 +1,4 @@
+import { pickedTexts, picksOf, type Picks } from '@/components/Common/ChoiceList';
 import { tellAndLeave } from '@/components/Common/Levels';
 import { Pages, inOrder, type Page, type Steps } from '@/components/Common/Pages';
 import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
@@ -6,7 +7,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
-import { ENOUGH, KitEditor, pickedTexts, picksOf, type Picks } from './KitEditor';
+import { ENOUGH, KitEditor } from './KitEditor';
 import { selfSoothingData, selfSoothingStatementData } from './kits';
 import { cautions, lessons } from './soothingPages';
 import { asResponses, kitIn } from './storedKit';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { choiceOf, numbered, textsOf, withOwn } from '@/components/Common/ChoiceList';
+import { numbered, pickedTexts, picksOf, type Picks } from '@/components/Common/ChoiceList';
 import { Chips, Panel } from '@/components/Common/Pages';
 import { Sheet } from '@/components/Common/Sheet';
 import { LinkButton, TextButton } from '@/components/Common/Tap';
@@ -47,12 +47,10 @@ export const ThoughtWithFeelings = ({ thought, feelings, onPick }: Props) => {
   );
 };
 
-type Picks = { chosen: readonly string[]; own: readonly string[]; typed: string };
-
 const Picker = ({ thought, feelings, onPick, onClose }: Required<Props> & { onClose: () => void }) => {
-  const [values, setValues] = useState<Picks>(() => ({ ...choiceOf(emote, feelings), typed: '' }));
+  const [values, setValues] = useState(() => picksOf(emote, feelings));
   const set = (changed: Partial<Picks>) => setValues((before) => ({ ...before, ...changed }));
-  const picked = [...textsOf(withOwn(emote, values.own), values.chosen), ...(values.typed ? [values.typed] : [])];
+  const picked = pickedTexts(emote, values);
   const keep = () => {
     onPick(picked);
     onClose();

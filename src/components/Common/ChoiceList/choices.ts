@@ -44,8 +44,17 @@ export type Flags = Record<string, boolean>;
 export const flagsOf = (chosen: readonly string[], before: Flags = {}): Flags =>
   Object.fromEntries([...Object.keys(before), ...chosen].map((key) => [key, chosen.includes(key)]));
 
-/** The way back from `textsOf`: what is none of the options, or stands there twice, is the person's own. */
-export const choiceOf = (options: readonly Choice[], texts: readonly string[]): { chosen: string[]; own: string[] } => {
+/** Several answers while they are picked: the keys, the person's own entries, and the one being typed. */
+export type Picks = { chosen: readonly string[]; own: readonly string[]; typed: string };
+
+/** What was typed and not added counts too. */
+export const pickedTexts = (options: readonly Choice[], { chosen, own, typed }: Picks): string[] => [
+  ...textsOf(withOwn(options, own), chosen),
+  ...(typed ? [typed] : []),
+];
+
+/** The way back from `pickedTexts`: what is none of the options, or stands there twice, is the person's own. */
+export const picksOf = (options: readonly Choice[], texts: readonly string[]): Picks => {
   const chosen: string[] = [];
   const own: string[] = [];
   for (const words of texts) {
@@ -53,5 +62,5 @@ export const choiceOf = (options: readonly Choice[], texts: readonly string[]): 
     if (!option) own.push(words);
     chosen.push((option ?? withOwn(options, own).at(-1)!).key);
   }
-  return { chosen, own };
+  return { chosen, own, typed: '' };
 };

@@ -1,12 +1,14 @@
 export { ChoiceList, type ChoiceLook } from './ChoiceList';
 export {
-  choiceOf,
   flagsOf,
   inTableOrder,
   isBarred,
   numbered,
+  pickedTexts,
+  picksOf,
   textsOf,
   withOwn,
   type Choice,
   type Flags,
+  type Picks,
 } from './choices';
