@@ -70,6 +70,7 @@ export const Breath = ({ second }: { second: number }) => {
 };
 
 const styles = StyleSheet.create({
-  ring: { ...surface.centred, width: SIDE, height: SIDE },
+  // The empty corners of the turning flower would make the page wider.
+  ring: { ...surface.centred, width: SIDE, height: SIDE, overflow: 'hidden' },
   heart: { ...surface.centred, width: 56, height: 56, borderRadius: 28, backgroundColor: Colors.WHITE },
 });

@@ -40,6 +40,15 @@ export const samples: FeatureSamples = {
       },
     },
     {
+      name: 'maDeepBreathing.hold',
+      async open(phone, { language }) {
+        await phone.openAs('asha', { language, scene: 'maDeepBreathing' });
+        await phone.press('02 min');
+        await phone.press(textsIn(language)('component_key_START'));
+        await phone.page.clock.runFor(5000);
+      },
+    },
+    {
       name: 'maLevel3.read',
       async open(phone, { language, tree }) {
         await phone.openAs('asha', { language, tree, scene: 'maLevel3' });
