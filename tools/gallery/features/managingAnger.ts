@@ -40,7 +40,7 @@ export const samples: FeatureSamples = {
       },
     },
     {
-      name: 'maDeepBreathing.hold',
+      name: 'maDeepBreathing.midway',
       async open(phone, { language }) {
         await phone.openAs('asha', { language, scene: 'maDeepBreathing' });
         await phone.press('02 min');
