@@ -27,6 +27,11 @@ export const config = {
   /** Without one, the app names no address. */
   contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL || undefined,
   videoLinkPrefix: process.env.EXPO_PUBLIC_VIDEO_LINK_PREFIX || 'https://youtu.be/',
+  /** The whole addresses of the two word searches; without them, the backend's own. */
+  wordSearches: {
+    negative: process.env.EXPO_PUBLIC_WORD_SEARCH_NEGATIVE || undefined,
+    positive: process.env.EXPO_PUBLIC_WORD_SEARCH_POSITIVE || undefined,
+  },
   googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || undefined,
   googleIosClientId: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || undefined,
   /** Without a key, usage reports go to the local backend. */

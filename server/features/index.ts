@@ -10,6 +10,7 @@ import { reports } from './reports';
 import { signIn } from './signIn';
 import { states } from './states';
 import { therapists } from './therapists';
+import { wordSearch } from './wordSearch';
 
 /** Every feature adds its calls in a file of its own and its name here. People come first: others refer to them. */
 export const features: Feature[] = [
@@ -24,4 +25,5 @@ export const features: Feature[] = [
   conversations,
   letters,
   littleActs,
+  wordSearch,
 ];

@@ -1,5 +1,5 @@
 export interface DocumentFrameProps {
-  /** Where the PDF lies. */
+  /** Where the PDF or the page lies. */
   address: string;
   title: string;
   onReport: (report: 'shown' | 'unreachable') => void;

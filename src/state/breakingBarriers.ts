@@ -29,7 +29,7 @@ const { BARRIER_FOUR, BARRIER_TEN, BARRIER_SIXTEEN } = BreakingBarrierTypes;
 
 /** Only three barriers keep answers; two of them under their own title once more. */
 type AnswersOf<Barrier extends BreakingBarrierType> = Barrier extends typeof BARRIER_FOUR
-  ? { firstTextInput?: StoredAnswer; secondTextInput?: StoredAnswer }
+  ? { firstTextInput?: Partial<StoredAnswer>; secondTextInput?: Partial<StoredAnswer> }
   : Barrier extends typeof BARRIER_TEN
     ? { [BARRIER_TEN]: Record<string, StoredAnswer<ChosenOptions>> }
     : Barrier extends typeof BARRIER_SIXTEEN

@@ -1,5 +1,5 @@
 import { BreakingBarrierTypes as Barriers, type BreakingBarrierType } from '../../src/state/breakingBarriers';
-import { addActivities, filmsSeen, sliceOf } from './barriers';
+import { addActivities, answerSupportCards, filmsSeen, nameCircles, sliceOf } from './barriers';
 import { expect, journey } from './journey';
 import type { Phone } from './Phone';
 
@@ -15,6 +15,93 @@ interface Walk {
 }
 
 const walks: readonly Walk[] = [
+  {
+    barrier: Barriers.BARRIER_ONE,
+    way: [
+      ['barrierOneFirst', 3],
+      ['barrierOneSecond', 5],
+    ],
+    counted: 1,
+    feedback: true,
+  },
+  {
+    barrier: Barriers.BARRIER_TWO,
+    way: [
+      ['barrierTwoFirst', 1],
+      ['barrierTwoSecond', 1],
+    ],
+    counted: 1,
+  },
+  {
+    barrier: Barriers.BARRIER_THREE,
+    way: [
+      ['barrierThirdFirst', 1],
+      ['barrierThirdVideo', 1],
+      ['barrierThirdThree', (phone) => phone.pressBackKey()],
+      ['barrierThirdFirst', 3],
+    ],
+    counted: 1,
+  },
+  {
+    barrier: Barriers.BARRIER_FOUR,
+    way: [
+      ['barrierFour', 1],
+      ['barrierFourVideo', 1],
+      ['barrierFourThird', 1],
+      ['barrierFourFear', (phone) => phone.press('What I fear')],
+      ['barrierFourNegativeRoute', (phone) => phone.pressBackKey()],
+      ['barrierFourFear', (phone) => phone.press('What could get better')],
+      ['barrierFourPositiveRoute', (phone) => phone.pressBackKey()],
+      ['barrierFourFear', 1],
+      ['barrierFourQuotes', 1],
+    ],
+    counted: 1,
+    feedback: true,
+  },
+  {
+    barrier: Barriers.BARRIER_FIVE,
+    way: [
+      ['barrierFiveIntro', 1],
+      ['barrierCrossword', 1],
+      ['barrierFivePostNegative', 1],
+      ['barrierCrossword', 1],
+      ['barrierRethinkMentalHealth', 1],
+      ['barrierFivePreChat', 2],
+      ['barrierFiveChat', 1],
+      ['barrierFivePostChat', 1],
+    ],
+    counted: 1,
+    feedback: true,
+  },
+  {
+    barrier: Barriers.BARRIER_SIX,
+    way: [
+      ['barrierSix', 1],
+      ['barrierSixSupportIntroNo', 3],
+      ['barrierSixSocialCircle', nameCircles],
+      ['barrierSixSupportStart', 1],
+      ['barrierSixSupportInput', (phone) => answerSupportCards(phone, 'It is not your fault.')],
+      ['barrierSixSupportScriptLandingPage', 1],
+      ['barrierPoster', 1],
+    ],
+    counted: 1,
+    feedback: true,
+  },
+  {
+    barrier: Barriers.BARRIER_SEVEN,
+    way: [
+      ['barrierSevenFirst', 2],
+      ['barrierPushStart', 1],
+      ['barrierSevenPushStartIntro', 1],
+      ['barrierSevenVignette', 2],
+      ['barrierSevenMotivating', 1],
+      ['barrierSevenGEM', 1],
+      ['barrierSevenMotivating', 1],
+      ['barrierSevenEnding', 1],
+    ],
+    counted: 1,
+    feedback: true,
+  },
   {
     barrier: Barriers.BARRIER_EIGHT,
     way: [

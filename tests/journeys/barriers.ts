@@ -1,5 +1,5 @@
 import type { BreakingBarrierState } from '../../src/state/breakingBarriers';
-import type { Phone } from './Phone';
+import { atTheDoor, type Phone } from './Phone';
 
 /** Somebody who is past the welcome, and whom the two films no longer follow. */
 export const filmsSeen = { showIntro: false, expertVideoWatched: true, clientVideoWatched: true };
@@ -17,4 +17,38 @@ export const addActivities = async (phone: Phone, activities: readonly string[])
     await phone.press('Add');
   }
   await phone.goOn();
+};
+
+/** Through both circles of "Difficult to get support". */
+export const nameCircles = async (phone: Phone): Promise<void> => {
+  for (const name of ['Akka', 'Our teacher']) {
+    await phone.type('Write here', name);
+    await phone.goOn();
+  }
+};
+
+/** Through its six cards, with the last option of each and some words of one's own. */
+export const answerSupportCards = async (phone: Phone, ownWords: string): Promise<void> => {
+  for (let card = 1; card <= 6; card += 1) {
+    await (card === 5 ? phone.page.getByRole('textbox').fill(ownWords) : phone.page.getByRole('radio').last().click());
+    await phone.goOn();
+  }
+};
+
+/** The backup of somebody who will use the same phone afterwards. */
+export const nextPerson = {
+  currentApplicationState: { ...atTheDoor.tree.currentApplicationState, isUserDemographicSaved: true },
+  currentUserState: { loginState: { showLoginFre: false } },
+  breakingBarrierState: filmsSeen,
+};
+
+/** Signs out, and lets him sign in without a restart. */
+export const handToImran = async (phone: Phone): Promise<void> => {
+  await phone.press('Home');
+  await phone.press('Menu');
+  await phone.press('Sign out');
+  await phone.press('Done');
+  for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
+  await phone.press('Let’s begin');
+  await phone.signIn('imran');
 };

@@ -1,7 +1,7 @@
 import { BreakingBarrierTypes } from '../../src/state/breakingBarriers';
-import { addActivities, filmsSeen, sliceOf } from './barriers';
+import { addActivities, filmsSeen, handToImran, nextPerson, sliceOf } from './barriers';
 import { expect, journey } from './journey';
-import { atTheDoor, type Phone } from './Phone';
+import type { Phone } from './Phone';
 
 const { BARRIER_EIGHT: EIGHT, BARRIER_NINE: NINE, BARRIER_TEN: TEN, BARRIER_ELEVEN: ELEVEN } = BreakingBarrierTypes;
 const { BARRIER_FOURTEEN: FOURTEEN, BARRIER_FIFTEEN: FIFTEEN } = BreakingBarrierTypes;
@@ -164,11 +164,7 @@ journey('doubts about treatment are kept at every tap, and become a list to take
 });
 
 journey('five activities are marked, written again, and never reach the next person', async ({ phone, backend }) => {
-  backend.keepCopy('imran', 3, {
-    currentApplicationState: { ...atTheDoor.tree.currentApplicationState, isUserDemographicSaved: true },
-    currentUserState: { loginState: { showLoginFre: false } },
-    breakingBarrierState: filmsSeen,
-  });
+  backend.keepCopy('imran', 3, nextPerson);
   const kept = () => expect.poll(async () => (await sliceOf(phone)).barriersState[SIXTEEN].responses[SIXTEEN]);
   const open = async () => {
     await phone.press('Breaking Barriers to seek help');
@@ -191,13 +187,7 @@ journey('five activities are marked, written again, and never reach the next per
   await phone.pressBackKey();
   await phone.arrivesAt('breakingBarriers');
 
-  await phone.press('Home');
-  await phone.press('Menu');
-  await phone.press('Sign out');
-  await phone.press('Done');
-  for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
-  await phone.press('Let’s begin');
-  await phone.signIn('imran');
+  await handToImran(phone);
   await open();
   await phone.goOn(2);
   await phone.type('Activity 1/5', 'College');

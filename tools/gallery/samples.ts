@@ -48,3 +48,12 @@ export const visitBy = (name: string, presses: readonly (string | RegExp)[]): Vi
     for (const control of presses) await phone.press(control);
   },
 });
+
+/** The same for what takes more than presses. The slices of `past` take the place of those of the usual tree. */
+export const visitDoing = (name: string, does?: (phone: Phone) => Promise<void>, past?: Tree): Visit => ({
+  name,
+  async open(phone, { language, tree }) {
+    await phone.openAs('asha', { language, scene: name.split('.')[0], tree: { ...tree, ...past } });
+    await does?.(phone);
+  },
+});

@@ -37,7 +37,10 @@ export const breakingBarriersScenes: SceneRow[] = [
       screen: () => import('./pages/BarrierPoster').then((module) => module.BarrierPoster),
       file: 'pages/BarrierPoster',
       sample: {
-        ...sample,
+        destination: {
+          replace: Scenes.BB_QUESTION_1,
+          inputs: { nextSceneResult: { chain: [], nextBarrier: undefined } },
+        },
         title: 'My own words',
         category: 'To ask for support',
         posterTitle: 'What I want to say',

@@ -39,3 +39,13 @@ export const useBarrierCount = (): (() => void) => {
   const telemetry = use(telemetryContext);
   return () => telemetry.trackBreakingBarrier();
 };
+
+/** For a last page that both counts its barrier and ends it. */
+export const useCountedEnd = (barrier: BreakingBarrierType) => {
+  const count = useBarrierCount();
+  const end = useBarrierEnd(barrier);
+  return () => {
+    count();
+    return end();
+  };
+};

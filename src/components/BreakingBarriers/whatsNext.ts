@@ -34,6 +34,8 @@ export const whatsNextInTransit = ({ chain: [scene, ...chain], nextBarrier }: Ne
   inputs: { nextSceneResult: { chain, nextBarrier } },
 });
 
+export type AfterBarrierMove = ReturnType<typeof whatsNextInTransit>;
+
 /** The titles of the finished groups. Two phones may each have done half of one, so the barriers count as well. */
 export const finishedGroups = ({
   sectionCompletedList,

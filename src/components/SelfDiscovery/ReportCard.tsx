@@ -1,22 +1,19 @@
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ReportCircle } from '@/assets/images/SelfDiscovery/ReportCircle';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { showAlert } from '@/state/alerts';
 import { HelpNow } from '@/components/Common/HelpNow';
-import { HtmlText } from '@/components/Common/HtmlText';
 import { completeLevel, tellCompleted } from '@/components/Common/Levels';
 import { Pages } from '@/components/Common/Pages';
-import { Picture } from '@/components/Common/Picture';
 import { IconButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { selfDiscovery, type RootState } from '@/state';
-import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+import { Colors, inkOn, text } from '@/theme';
 import { levelCardsData } from './levelCards';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
 import type { ReportCardContent } from './reportPages';
+import { ReportFrame } from './ReportFrame';
 
 /** One page of a report of Self Discovery, fresh or out of My Space. */
 export const ReportCard = (report: ReportCardContent) => {
@@ -72,30 +69,17 @@ const Report = ({
   ].join(' ');
   return (
     <>
-      <View style={styles.card}>
-        <View style={styles.head}>
-          <Picture of={ReportCircle} screen="Common/SD/Levels/ReportCard" line={56} style={styles.circle} />
-          <AppText role="heading" style={[text.subheading, surface.fill]}>
-            {header}
-          </AppText>
-          {isDisclaimer && (
-            <IconButton
-              icon="info"
-              label={disclaimerTitle}
-              color={inkOn(Colors.WHITE, Colors.TACAO)}
-              onPress={() => showAlert({ title: disclaimerTitle, message: disclaimerBody, isLarge: true })}
-            />
-          )}
-        </View>
-        <HtmlText html={statement} withoutLinks={!isOwn} />
-      </View>
+      <ReportFrame heading={header} statement={statement} withoutLinks={!isOwn} color={Colors.SUNSHADE}>
+        {isDisclaimer && (
+          <IconButton
+            icon="info"
+            label={disclaimerTitle}
+            color={inkOn(Colors.WHITE, Colors.TACAO)}
+            onPress={() => showAlert({ title: disclaimerTitle, message: disclaimerBody, isLarge: true })}
+          />
+        )}
+      </ReportFrame>
       {descriptionText !== '' && <AppText style={text.small}>{descriptionText}</AppText>}
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  card: { borderWidth: 1.5, borderColor: Colors.SUNSHADE, borderRadius: radius.l, padding: space.m, gap: space.m },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  circle: { width: 56, height: 56 },
-});

@@ -1,1 +1,2 @@
 export { levelThreeReport } from './reportPages';
+export { FirstReport } from './FirstReport';

@@ -1,18 +1,9 @@
 import { BreakingBarrierTypes as Barriers } from '../../../src/state/breakingBarriers';
-import type { Phone } from '../../../tests/journeys/Phone';
-import { LONG, type FeatureSamples, type Visit } from '../samples';
+import { LONG, visitDoing, type FeatureSamples } from '../samples';
 
 const { BARRIER_TEN: TEN, BARRIER_SIXTEEN: SIXTEEN } = Barriers;
 
 const activities = ['The shop', 'Cooking', 'Taking Amma to the hospital in Thiruvananthapuram', 'ಬಸ್ಸು', LONG];
-
-const visit = (name: string, does: (phone: Phone) => Promise<void>): Visit => ({
-  name,
-  async open(phone, { language, tree }) {
-    await phone.openAs('asha', { language, tree, scene: name.split('.')[0] });
-    await does(phone);
-  },
-});
 
 export const samples: FeatureSamples = {
   tree: {
@@ -28,13 +19,13 @@ export const samples: FeatureSamples = {
   },
   visits: [
     // The bar's two buttons come before the cards.
-    visit('breakingBarriers.list', (phone) => phone.page.getByRole('button').nth(6).click()),
-    visit('barrierNineChat', async (phone) => {
+    visitDoing('breakingBarriers.list', (phone) => phone.page.getByRole('button').nth(6).click()),
+    visitDoing('barrierNineChat', async (phone) => {
       await phone.control('Next Button').waitFor();
       await phone.wait(0.2);
     }),
-    visit('barrierSixteenFirst.asks', (phone) => phone.goOn(2)),
-    visit('barrierSixteenActivity.marked', async (phone) => {
+    visitDoing('barrierSixteenFirst.asks', (phone) => phone.goOn(2)),
+    visitDoing('barrierSixteenActivity.marked', async (phone) => {
       for (const row of ['Cooking', 'The shop', /^The shop, /]) await phone.press(row);
     }),
   ],

@@ -3,7 +3,7 @@ import { PosterIcon } from '@/assets/images/MySpace/PosterIcon';
 import { Art, Panel, Title } from '@/components/Common/Pages';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Colors, text } from '@/theme';
-import { whatsNextInTransit, type NextSceneResult } from '../whatsNext';
+import type { AfterBarrierMove } from '../whatsNext';
 import { BarrierPages } from './BarrierPages';
 
 export interface BarrierPosterRecord {
@@ -13,10 +13,10 @@ export interface BarrierPosterRecord {
   /** The person's own words. They are shown as they are, never as markup. */
   answerOne: string;
   /** The barrier has ended already; this is what follows it. */
-  nextSceneResult: NextSceneResult;
+  destination: AfterBarrierMove;
 }
 
-export const BarrierPoster = ({ title, category, posterTitle, answerOne, nextSceneResult }: BarrierPosterRecord) => {
+export const BarrierPoster = ({ title, category, posterTitle, answerOne, destination }: BarrierPosterRecord) => {
   const poster = (
     <>
       <View>
@@ -30,7 +30,7 @@ export const BarrierPoster = ({ title, category, posterTitle, answerOne, nextSce
       </Panel>
     </>
   );
-  return <BarrierPages pages={[poster]} next={whatsNextInTransit(nextSceneResult)} />;
+  return <BarrierPages pages={[poster]} next={destination} />;
 };
 
 const styles = StyleSheet.create({ heading: { textAlign: 'center', color: Colors.ROYAL_BLUE } });

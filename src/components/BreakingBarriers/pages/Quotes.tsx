@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Art, Panel, Title } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
-import { AppText } from '@/components/Common/Text';
+import { AppText, Callable } from '@/components/Common/Text';
 import { Colors, space, text } from '@/theme';
 import { BarrierPages, type Onward } from './BarrierPages';
 
@@ -17,7 +17,9 @@ export const Quotes = ({ title, quote, picture, ...onward }: Props) => {
     <Panel color={Colors.WHITE_SMOKE}>
       <Title align="left">{title}</Title>
       <View style={styles.quote}>
-        <AppText style={text.subheading}>{quote}</AppText>
+        <AppText style={text.subheading}>
+          <Callable>{quote}</Callable>
+        </AppText>
       </View>
       <View style={styles.picture}>
         <Art of={picture} line={31} />

@@ -1,25 +1,46 @@
-import { useState } from 'react';
+import { useCallback, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Translation } from '@/locales';
 import { DocumentFrame } from '@/platform/documentFrame';
+import type { DocumentFrameProps } from '@/platform/documentFrame.types';
 import { Colors, space, surface, text } from '@/theme';
 import { TextButton } from '../Tap';
 import { AppText } from '../Text';
 
-/** A document of the app's own, or a way to try again when it cannot be reached. */
-export const DocumentView = ({ address, title }: { address: string; title: string }) => {
+interface Props {
+  address: string;
+  title: string;
+  /** What shows it, if it is no PDF. */
+  frame?: ComponentType<DocumentFrameProps>;
+  /** Said when it cannot be reached. */
+  unreachable?: string;
+}
+
+/** A document or a web page, or a way to try again when it cannot be reached. */
+export const DocumentView = ({
+  address,
+  title,
+  frame: Frame = DocumentFrame,
+  unreachable = Translation('components_Home_ResourceModal_unreachable'),
+}: Props) => {
   const [state, setState] = useState<'loading' | 'shown' | 'unreachable'>('loading');
+  // A web view also says that it has loaded when what it shows is an error page.
+  const report = useCallback<DocumentFrameProps['onReport']>(
+    (heard) => setState((now) => (now === 'unreachable' ? now : heard)),
+    [],
+  );
+
   if (state === 'unreachable') {
     return (
       <View role="alert" style={[surface.fill, surface.centred, styles.failed]}>
-        <AppText style={text.centred}>{Translation('components_Home_ResourceModal_unreachable')}</AppText>
+        <AppText style={text.centred}>{unreachable}</AppText>
         <TextButton text={Translation('components_Home_ResourceModal_retry')} onPress={() => setState('loading')} />
       </View>
     );
   }
   return (
     <View style={surface.fill}>
-      <DocumentFrame address={address} title={title} onReport={setState} />
+      <Frame address={address} title={title} onReport={report} />
       {state === 'loading' && <ActivityIndicator size="large" color={Colors.CHETWODE_BLUE} style={styles.spinner} />}
     </View>
   );

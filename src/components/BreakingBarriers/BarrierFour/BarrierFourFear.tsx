@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Pages, Paragraph, Title } from '@/components/Common/Pages';
+import { SavePoster } from '@/components/Common/SavePoster';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { BreakingBarrierTypes, setBarrierResponse, type RootState } from '@/state';
+import { Colors } from '@/theme';
+import { MultiRoute, routes, type FearAnswers } from './MultiRoute';
+
+const { BARRIER_FOUR } = BreakingBarrierTypes;
+const words = numberedTexts('components_BreakingBarriers_BarrierFour_BarrierFourFear_data_');
+
+const heading = (
+  <>
+    <Title>{words(1)}</Title>
+    <Paragraph>{words(2)}</Paragraph>
+  </>
+);
+
+const useSavedAnswers = (): FearAnswers => {
+  const saved = useSelector((state: RootState) => state.breakingBarrierState.barriersState[BARRIER_FOUR].responses);
+  return { firstTextInput: saved.firstTextInput?.answer, secondTextInput: saved.secondTextInput?.answer };
+};
+
+/** Leads on once both routes were looked at, answered or not. */
+export const BarrierFourFear = (answers: FearAnswers) => {
+  const dispatch = useDispatch();
+  const saved = useSavedAnswers();
+  const [visited, setVisited] = useState<readonly (keyof FearAnswers)[]>([]);
+
+  // The page begins empty at every visit, and an empty route must not wipe out what was saved before.
+  const record = (name: keyof FearAnswers) => ({ answer: answers[name] ?? saved[name], prev: '', next: '' });
+  const save = () =>
+    setBarrierResponse(BARRIER_FOUR, {
+      firstTextInput: record('firstTextInput'),
+      secondTextInput: record('secondTextInput'),
+    })(dispatch);
+
+  const content = (
+    <>
+      {heading}
+      <SavePoster of={BARRIER_FOUR} onSave={save} />
+      <MultiRoute answers={answers} onOpen={(name) => setVisited([...visited, name])} />
+    </>
+  );
+  const ready = () => routes.every(({ name }) => visited.includes(name) || answers[name] !== undefined);
+  return (
+    <Pages
+      start="fear"
+      color={Colors.SUMMER_SKY}
+      steps={{ fear: { content, ready, next: { push: Scenes.BARRIER_FOUR_QUOTES } } }}
+    />
+  );
+};
+
+/** The saved answers, as My Space opens them. */
+export const BarrierFourFearPoster = () => {
+  const content = (
+    <>
+      {heading}
+      <MultiRoute posterMode answers={useSavedAnswers()} />
+    </>
+  );
+  return <Pages start="poster" color={Colors.SUMMER_SKY} steps={{ poster: { content } }} />;
+};

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { BB4_6 } from '@/assets/images/BreakingBarriers/BarrierFour';
+import { Icon } from '@/assets/images/icons/Icon';
+import { Art, Pages } from '@/components/Common/Pages';
+import { Tap } from '@/components/Common/Tap';
+import { AppText } from '@/components/Common/Text';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+
+/** What the two routes hand back, under the names by which the tree keeps it. */
+export interface FearAnswers {
+  firstTextInput?: string;
+  secondTextInput?: string;
+}
+
+const label = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_data_');
+
+export const routes = [
+  { name: 'firstTextInput', scene: Scenes.BARRIER_FOUR_NEGATIVE_ROUTE, buttonText: label(1), color: Colors.ROYAL_BLUE },
+  {
+    name: 'secondTextInput',
+    scene: Scenes.BARRIER_FOUR_POSITIVE_ROUTE,
+    buttonText: label(3),
+    color: Colors.LIGHT_SEA_GREEN,
+  },
+] as const;
+
+interface Props {
+  answers: FearAnswers;
+  /** The routes are only to be read. */
+  posterMode?: boolean;
+  onOpen?: (name: keyof FearAnswers) => void;
+}
+
+/** The fear and the hope, each with what the person answered. */
+export const MultiRoute = ({ answers, posterMode, onOpen }: Props) => (
+  <>
+    <Art of={BB4_6} size="small" line={33} />
+    {routes.map(({ name, scene, buttonText, color }) => {
+      const answer = answers[name]?.trim();
+      const ink = inkOn(Colors.WHITE, color);
+      const open = () => {
+        onOpen?.(name);
+        router.push(scene);
+      };
+      const head = (
+        <>
+          <AppText style={[text.button, surface.fill, { color: ink }]}>{buttonText}</AppText>
+          {!answer && <Icon name="plus" color={ink} />}
+          {answer && !posterMode ? <Icon name="edit" color={ink} /> : null}
+        </>
+      );
+      return (
+        <View key={name} style={[styles.route, { borderColor: color }]}>
+          {posterMode ? (
+            <View style={styles.head}>{head}</View>
+          ) : (
+            <Tap aria-label={buttonText} onPress={open} style={styles.head}>
+              {head}
+            </Tap>
+          )}
+          {answer ? <AppText style={styles.answer}>{answer}</AppText> : null}
+        </View>
+      );
+    })}
+  </>
+);
+
+/** The two routes by themselves. Either ends on the page about the fear. */
+export const MultiRouteScreen = () => (
+  <Pages start="routes" color={Colors.SUMMER_SKY} steps={{ routes: { content: <MultiRoute answers={{}} /> } }} />
+);
+
+const styles = StyleSheet.create({
+  route: { borderWidth: 2, borderRadius: radius.m },
+  head: { ...surface.row, gap: space.s, paddingHorizontal: space.m, paddingVertical: space.s + 2 },
+  answer: { paddingHorizontal: space.m, paddingBottom: space.m },
+});

@@ -1,0 +1,55 @@
+import { BB4_7 } from '@/assets/images/BreakingBarriers/BarrierFour';
+import { numbered, textsOf, withOwn } from '@/components/Common/ChoiceList';
+import { Art, Chips, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
+import { Translation } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { createDraft } from '@/state';
+import { Colors } from '@/theme';
+
+type Values = { chosen: readonly string[]; own: readonly string[]; typed: string };
+
+const words = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_PositiveRoute_');
+const hope = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_data_');
+const between = Translation('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_PositiveRouteUtils_1');
+
+const labels = numbered([hope(2), hope(4), hope(6), hope(8)]);
+const shortLabels = numbered([hope(3), hope(5), hope(7), hope(9)]);
+
+/** The person's own hopes are on offer again at their next visit. */
+const draft = createDraft<Partial<Values>>(() => ({ own: [] }));
+
+/** What was typed but not added counts too, and comes first. */
+const stringFromAnswers = ({ chosen, own, typed }: Values) =>
+  `${typed && `${typed},`}\n${textsOf(withOwn(shortLabels, own), chosen).join(between)}`;
+
+const steps: Steps<'hopes', Values> = {
+  hopes: {
+    content: (page) => (
+      <>
+        <Title>{words(1)}</Title>
+        <Paragraph>{words(3)}</Paragraph>
+        <Art of={BB4_7} size="small" line={83} />
+        <Chips
+          page={page}
+          name="chosen"
+          options={labels}
+          label={words(1)}
+          own={{ name: 'own', typing: 'typed', placeholder: words(2), unchosen: true }}
+        />
+      </>
+    ),
+    ready: ({ chosen }) => chosen.length > 0,
+    next: ({ values }) => ({ jump: Scenes.BARRIER_FOUR_FEAR, inputs: { secondTextInput: stringFromAnswers(values) } }),
+  },
+};
+
+export const PositiveRoute = () => (
+  <Pages
+    steps={steps}
+    start="hopes"
+    values={{ chosen: [], own: [], typed: '' }}
+    draft={draft}
+    color={Colors.SUMMER_SKY}
+  />
+);

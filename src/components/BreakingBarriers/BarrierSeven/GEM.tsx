@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { Equalizer } from '@/assets/images/BreakingBarriers/Equalizer';
+import { TrackControls } from '@/components/Common/Audio';
+import { Art, Pages, Panel, Title } from '@/components/Common/Pages';
+import { AppText } from '@/components/Common/Text';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { Colors, inkOn, text } from '@/theme';
+
+const words = numberedTexts('components_BreakingBarriers_BarrierSeven_GEM_GEM_');
+
+/** Made by `tools/song.ts`. */
+const GEMFile = require('@/assets/audio/BreakingBarriers/gem.m4a');
+
+const track = { id: 'barrierSong', url: GEMFile, title: words(1), artist: words(2) };
+
+/** The feature's colour, as deep as white words on it need. */
+const GROUND = inkOn(Colors.WHITE, Colors.SUMMER_SKY);
+
+export const GEM = () => {
+  const content = (
+    <>
+      <Panel color={GROUND}>
+        <Art of={Equalizer} />
+      </Panel>
+      <View>
+        <Title>{track.title}</Title>
+        <AppText style={[text.small, text.centred]}>{track.artist}</AppText>
+      </View>
+      <TrackControls track={track} ground={GROUND} />
+    </>
+  );
+  return (
+    <Pages
+      start="song"
+      color={Colors.SUMMER_SKY}
+      steps={{
+        song: {
+          content,
+          previous: { jump: Scenes.BARRIER_SEVEN_MOTIVATING, inputs: { questionIdentifier: 'quid1' } },
+          next: { push: Scenes.BARRIER_SEVEN_MOTIVATING, inputs: { questionIdentifier: 'quid2' } },
+        },
+      }}
+    />
+  );
+};
