@@ -1,5 +1,11 @@
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { planned } from '@/components/Common/ComingSoon/planned';
 import type { SceneRow } from '@/navigation/sceneRow';
 
-export const mySpaceScenes: SceneRow[] = [planned(Scenes.MY_SPACE, { kind: 'MySpaceNavMain' })];
+export const mySpaceScenes: SceneRow[] = [
+  {
+    key: Scenes.MY_SPACE,
+    screen: () => import('./MySpace').then((module) => module.MySpace),
+    source: 'src/components/MySpace/MySpace',
+    bar: { kind: 'MySpaceNavMain' },
+  },
+];

@@ -9,29 +9,34 @@ import { Tap } from '../Tap';
 import { AppText } from '../Text';
 
 interface Props {
-  icon: Drawing;
+  icon?: Drawing;
   title: string;
   /** A line on what the card holds, read while it is closed too. */
-  summary: string;
+  summary?: string;
+  /** For a page that decides itself which of its cards are open. */
+  isOpen?: boolean;
+  onToggle?: () => void;
   children: ReactNode;
 }
 
-/** A card that its head opens and closes. It starts closed, and leaves its neighbours as they are. */
-export const Accordion = ({ icon, title, summary, children }: Props) => {
-  const [isOpen, setOpen] = useState(false);
+/** A card that its head opens and closes. On its own it starts closed, and leaves its neighbours as they are. */
+export const Accordion = ({ icon, title, summary, isOpen: told, onToggle, children }: Props) => {
+  const [wasOpened, setOpened] = useState(false);
+  const isOpen = told ?? wasOpened;
   const isStill = useLessMotion();
   const scene = useScene();
   const toggle = () => {
     if (!isStill) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setOpen(!isOpen);
+    setOpened(!isOpen);
+    onToggle?.();
   };
   return (
     <View style={[surface.card, styles.card]}>
-      <Tap aria-label={`${title}, ${summary}`} aria-expanded={isOpen} onPress={toggle} style={styles.head}>
-        <Picture of={icon} screen={scene?.key ?? 'start'} style={styles.icon} />
+      <Tap aria-label={summary ? `${title}, ${summary}` : title} aria-expanded={isOpen} onPress={toggle} style={styles.head}>
+        {icon && <Picture of={icon} screen={scene?.key ?? 'start'} style={styles.icon} />}
         <View style={surface.fill}>
-          <AppText style={[text.bold, styles.title]}>{title}</AppText>
-          <AppText style={text.small}>{summary}</AppText>
+          <AppText style={[text.bold, !!summary && styles.title]}>{title}</AppText>
+          {!!summary && <AppText style={text.small}>{summary}</AppText>}
         </View>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={22} color={Colors.GREY_24} />
       </Tap>

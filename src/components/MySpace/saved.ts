@@ -1,0 +1,113 @@
+import { ReportIcon, SDLevel1MySpaceIcon, SDLevel2MySpaceIcon } from '@/assets/images/MySpace/icons';
+import { copingCrisisEntries, selfDiscoveryEntries, selfHelpCardsData, type HomeEntry } from '@/catalogue/entries';
+import { homeFeatures } from '@/catalogue/features';
+import { Translation, type LocaleKey } from '@/locales';
+import { numberedTexts } from '@/locales/numberedTexts';
+import { arrangeString, maxWord } from '@/locales/placeholders';
+import { nameOf, storedLabel } from '@/locales/storedLabels';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import type { LevelState, MySpaceRecord, ReportComponent, RootState } from '@/state';
+import type { SavedItem } from './Cards/Cards';
+import { moduleOf } from './lines';
+
+const says = numberedTexts('components_MySpace_MySpace_');
+
+const LEVELS = ['level1', 'level2', 'level3'] as const;
+const ICONS = [SDLevel1MySpaceIcon, SDLevel2MySpaceIcon, ReportIcon];
+
+/** Phones take milliseconds to set up a format, and every row asks for it. */
+const dateAndTime = new Intl.DateTimeFormat('en-IN', {
+  day: 'numeric',
+  month: 'numeric',
+  year: 'numeric',
+  hour: 'numeric',
+  minute: 'numeric',
+});
+
+function savedOn({ timeofUpdate }: MySpaceRecord): string {
+  const time = Date.parse(timeofUpdate);
+  return Number.isNaN(time) ? says(3) : arrangeString(says(2), dateAndTime.format(time));
+}
+
+const levelRow = (entry: HomeEntry, at: number, record: MySpaceRecord, to: PlainScene): SavedItem => ({
+  icon: ICONS[at]!,
+  title: nameOf(entry),
+  subtext: savedOn(record),
+  destination: { push: to },
+  actionTextGoto: to,
+});
+
+/** A record outlives a new start, which closes its level again; the way there then leads through the menu. */
+const wayTo = (entry: HomeEntry, { isLocked }: LevelState, menu: PlainScene) => (isLocked ? menu : entry.goto);
+
+/** Tells apart the reports that one level leaves. */
+const reportNames: Partial<Record<ReportComponent, LocaleKey>> = {
+  LEVEL_2_COMBINED_VIGNETTE_REPORT: 'components_MySpace_MySpace_15',
+  LEVEL_3_REPORT_FIRST_PART: 'components_MySpace_MySpace_6',
+  LEVEL_3_REPORT_SECOND_PART: 'components_MySpace_MySpace_7',
+};
+
+export const reportsIn = ({ selfDiscoveryState: state }: RootState): SavedItem[] =>
+  LEVELS.flatMap((level, at) =>
+    state.savedPostersMySpace[level].map((record) => {
+      const entry = selfDiscoveryEntries[at]!;
+      const row = levelRow(entry, at, record, wayTo(entry, state[level], Scenes.SELF_DISCOVERY));
+      const name = reportNames[record.reportType];
+      return {
+        ...row,
+        title: name ? `${row.title}: ${Translation(name)}` : row.title,
+        destination: { push: Scenes.MY_SPACE_REPORT_CARD, inputs: record.reportContent },
+      };
+    }),
+  );
+
+/** The summary needs a plan's answers, so whoever has none is led to where the way to a plan begins. */
+export function crisisPlanIn({ copingWithCrisisState }: RootState): SavedItem & { isSaved: boolean } {
+  const [record] = copingWithCrisisState.savedPostersMySpace.cclevel3;
+  return {
+    isSaved: record !== undefined,
+    icon: ReportIcon,
+    title: Translation('components_MySpace_data_32'),
+    subtext: record ? savedOn(record) : Translation('components_MySpace_data_33'),
+    destination: { push: record ? Scenes.COPING_CRISIS_RESPONSE_PLAN : Scenes.COPING_CRISIS_SECOND_INTRO },
+  };
+}
+
+const modules = (['HOME_SC', 'HOME_BA', 'HOME_CS', 'HOME_MA', 'HOME_MX', 'HOME_MW', 'HOME_NT'] as const).map(moduleOf);
+
+/** A row for every record of every level, feature by feature. */
+export function progressIn(tree: RootState): { name: string; items: SavedItem[] }[] {
+  const { cclevel1, cclevel2 } = tree.copingWithCrisisState.savedPostersMySpace;
+  const crisisRows = (records: MySpaceRecord[], at: number) =>
+    records.map((record) => levelRow(copingCrisisEntries[at]!, at, record, copingCrisisEntries[at]!.goto));
+  return [
+    ...modules.map((module) => ({
+      name: nameOf(module),
+      items: LEVELS.flatMap((level, at) => {
+        const [state, entry] = [tree[module.state], module.levels[at]!];
+        const to = wayTo(entry, state[level], module.goto);
+        return state.savedPostersMySpace[level].map((record) => levelRow(entry, at, record, to));
+      }),
+    })),
+    { name: storedLabel(homeFeatures.selfDiscovery.name), items: reportsIn(tree) },
+    {
+      name: storedLabel(homeFeatures.crisis.name),
+      items: [
+        ...crisisRows(cclevel1, 0),
+        ...crisisRows(cclevel2, 1).map((row) => ({ ...row, destination: { push: Scenes.COPING_CRISIS_TIPS } })),
+      ],
+    },
+  ].filter(({ items }) => items.length > 0);
+}
+
+const filled = (lists: Record<string, unknown[]>) => Object.values(lists).filter((list) => list.length > 0).length;
+
+/** In how many features something is kept, and from how many levels. Barriers are no levels. */
+export function countLine(tree: RootState): string {
+  const slices = [tree.selfDiscoveryState, tree.copingWithCrisisState, ...selfHelpCardsData.map(({ state }) => tree[state])];
+  const levelsOfEach = slices.map(({ savedPostersMySpace }) => filled(savedPostersMySpace));
+  const sources = [...levelsOfEach, filled(tree.breakingBarrierState.savedBarrierPages)].filter(Boolean).length;
+  const levels = levelsOfEach.reduce((sum, count) => sum + count);
+  return `${maxWord(says(sources === 1 ? 35 : 34), String(sources))} | ${maxWord(says(levels === 1 ? 37 : 36), String(levels))}`;
+}
