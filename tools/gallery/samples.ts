@@ -1,4 +1,5 @@
 import type { TestBackend } from '../../server/TestBackend';
+import { isRecord } from '../../src/state/layOver';
 import type { Language, Phone, Tree } from '../../tests/journeys/Phone';
 
 export interface Setting {
@@ -57,3 +58,9 @@ export const visitDoing = (name: string, does?: (phone: Phone) => Promise<void>,
     await does?.(phone);
   },
 });
+
+/** One tree laid over another, branch by branch. */
+export const together = (under: unknown, over: unknown): unknown =>
+  isRecord(under) && isRecord(over)
+    ? { ...under, ...Object.fromEntries(Object.entries(over).map(([key, part]) => [key, together(under[key], part)])) }
+    : over;

@@ -2,9 +2,8 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { NavigationScenes } from '../../src/navigation/NavigationScenes';
-import { isRecord } from '../../src/state/layOver';
 import type { Phone, Tree } from '../../tests/journeys/Phone';
-import type { FeatureSamples, Visit } from './samples';
+import { together, type FeatureSamples, type Visit } from './samples';
 import { sceneRows } from './sceneRows';
 
 const folder = join(__dirname, 'features');
@@ -89,11 +88,6 @@ const allOpen: Tree = {
   copingWithCrisisState: { ...openLevels(['cclevel1', 'cclevel2', 'cclevel3']), showIntro: false },
   ...Object.fromEntries(Object.keys(modules).map((name) => [name, openModule])),
 };
-
-const together = (under: unknown, over: unknown): unknown =>
-  isRecord(under) && isRecord(over)
-    ? { ...under, ...Object.fromEntries(Object.entries(over).map(([key, part]) => [key, together(under[key], part)])) }
-    : over;
 
 /** Somebody who has come far enough to see everything, and has written something everywhere. */
 export const experienced = features.reduce((tree, feature) => together(tree, feature.tree ?? {}) as Tree, allOpen);

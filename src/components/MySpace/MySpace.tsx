@@ -40,7 +40,10 @@ function useCards(): Card[] {
       icon: PosterIcon,
       title: Translation('components_MySpace_data_42'),
       summary: maxWord(Translation('components_MySpace_data_41'), String(kept.length)),
-      content: () => rows(kept.map(({ text: title, subtext, to }) => ({ icon: PosterIcon, title, subtext, destination: { push: to } }))),
+      content: () =>
+        rows(
+          kept.map(({ text: title, subtext, to }) => ({ icon: PosterIcon, title, subtext, destination: { push: to } })),
+        ),
     },
     {
       icon: ReportIcon,
@@ -95,7 +98,11 @@ export const MySpace = () => {
       {cards.map(({ content, empty, ...head }, at) => {
         const held = at === opened ? content() : [];
         return (
-          <View key={head.title} onLayout={({ nativeEvent }) => bringIntoSight(at, nativeEvent.layout.y)} style={styles.card}>
+          <View
+            key={head.title}
+            onLayout={({ nativeEvent }) => bringIntoSight(at, nativeEvent.layout.y)}
+            style={styles.card}
+          >
             <Accordion {...head} isOpen={at === opened} onToggle={() => toggle(at)}>
               {held.length > 0 ? held : <AppText style={text.small}>{empty}</AppText>}
             </Accordion>

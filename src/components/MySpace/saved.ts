@@ -105,7 +105,11 @@ const filled = (lists: Record<string, unknown[]>) => Object.values(lists).filter
 
 /** In how many features something is kept, and from how many levels. Barriers are no levels. */
 export function countLine(tree: RootState): string {
-  const slices = [tree.selfDiscoveryState, tree.copingWithCrisisState, ...selfHelpCardsData.map(({ state }) => tree[state])];
+  const slices = [
+    tree.selfDiscoveryState,
+    tree.copingWithCrisisState,
+    ...selfHelpCardsData.map(({ state }) => tree[state]),
+  ];
   const levelsOfEach = slices.map(({ savedPostersMySpace }) => filled(savedPostersMySpace));
   const sources = [...levelsOfEach, filled(tree.breakingBarrierState.savedBarrierPages)].filter(Boolean).length;
   const levels = levelsOfEach.reduce((sum, count) => sum + count);

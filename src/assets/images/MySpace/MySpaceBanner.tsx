@@ -1,5 +1,21 @@
 import { Path, Rect } from 'react-native-svg';
-import { Book, Cat, cloth, Heart, Lines, Note, Person, Picture, Pot, Sky, Tea, Tick, tints, Window, type DrawingProps } from '../kit';
+import {
+  Book,
+  Cat,
+  cloth,
+  Heart,
+  Lines,
+  Note,
+  Person,
+  Picture,
+  Pot,
+  Sky,
+  Tea,
+  Tick,
+  tints,
+  Window,
+  type DrawingProps,
+} from '../kit';
 
 /** A corner of one's own, with what was worth keeping hung on a string. */
 export const MySpaceBanner = (props: DrawingProps) => (
@@ -16,7 +32,19 @@ export const MySpaceBanner = (props: DrawingProps) => (
       <Tick y={-12} />
       <Lines x={-20} y={14} widths={[40, 28]} />
     </Note>
-    <Person x={122} y={103} scale={0.56} pose="floor" outfit="salwar" hair="plait" mood="calm" tilt={6} colour={cloth.plum} left="lap" right="lap" />
+    <Person
+      x={122}
+      y={103}
+      scale={0.56}
+      pose="floor"
+      outfit="salwar"
+      hair="plait"
+      mood="calm"
+      tilt={6}
+      colour={cloth.plum}
+      left="lap"
+      right="lap"
+    />
     <Book x={122} y={84} scale={0.42} />
     <Tea x={178} y={103} scale={0.5} />
     <Cat x={222} y={103} scale={0.7} />

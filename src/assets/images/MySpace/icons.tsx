@@ -34,7 +34,12 @@ export const SDLevel2MySpaceIcon = (props: DrawingProps) => (
 export const ReportIcon = (props: DrawingProps) => (
   <Round tint={tints.selfDiscovery} {...props}>
     <Note x={50} y={50} scale={0.84}>
-      <Path d="M-15 -2V-12M0 -2V-26M15 -2V-18" stroke={tints.selfDiscovery.main} strokeWidth={9} strokeLinecap="round" />
+      <Path
+        d="M-15 -2V-12M0 -2V-26M15 -2V-18"
+        stroke={tints.selfDiscovery.main}
+        strokeWidth={9}
+        strokeLinecap="round"
+      />
       <Lines x={-20} y={16} widths={[40, 28]} />
     </Note>
   </Round>

@@ -32,7 +32,12 @@ export const Accordion = ({ icon, title, summary, isOpen: told, onToggle, childr
   };
   return (
     <View style={[surface.card, styles.card]}>
-      <Tap aria-label={summary ? `${title}, ${summary}` : title} aria-expanded={isOpen} onPress={toggle} style={styles.head}>
+      <Tap
+        aria-label={summary ? `${title}, ${summary}` : title}
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={styles.head}
+      >
         {icon && <Picture of={icon} screen={scene?.key ?? 'start'} style={styles.icon} />}
         <View style={surface.fill}>
           <AppText style={[text.bold, !!summary && styles.title]}>{title}</AppText>

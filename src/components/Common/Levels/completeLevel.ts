@@ -1,4 +1,5 @@
-import { moveLater } from '@/navigation/router';
+import { NavigationScenes as Scenes, type SceneKey } from '@/navigation/NavigationScenes';
+import { moveLater, openScenes } from '@/navigation/router';
 import { Translation } from '@/locales';
 import { LEVEL_DONE, LEVEL_OPEN, type Dispatch, type SelfHelpLevel } from '@/state';
 import { showAlert } from '@/state/alerts';
@@ -65,4 +66,10 @@ export const resetLevels = (
 ): void => {
   open.forEach((level) => setProgressValue(level, LEVEL_OPEN)(dispatch));
   locked.forEach((level) => setLockedState(level, true)(dispatch));
+};
+
+/** Whoever comes from My Space, past the menu, looks at something they have finished and does not start it anew. */
+export const isVisitFromMySpace = (menu: SceneKey): boolean => {
+  const scenes = openScenes();
+  return scenes.some(({ inputs }) => inputs.page === Scenes.MY_SPACE) && !scenes.some(({ key }) => key === menu);
 };

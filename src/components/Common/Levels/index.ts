@@ -1,5 +1,6 @@
 export {
   completeLevel,
+  isVisitFromMySpace,
   resetLevels,
   tellAndLeave,
   tellCompleted,

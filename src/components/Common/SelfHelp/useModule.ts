@@ -5,7 +5,7 @@ import { useLeaveGuard } from '@/navigation/useScene';
 import { createWatchers } from '@/platform/watchers';
 import { LEVEL_DONE, type Dispatch, type RootState, type SelfHelpLevel } from '@/state';
 import { telemetryContext } from '@/telemetry';
-import { completeLevel, resetLevels, tellAndLeave, tellCompleted, type Tidings } from '../Levels';
+import { completeLevel, isVisitFromMySpace, resetLevels, tellAndLeave, tellCompleted, type Tidings } from '../Levels';
 import type { ModuleName, SelfHelpModule, SliceOf } from './module';
 
 type Bound<Creators> = {
@@ -108,7 +108,7 @@ export const useModuleGuard = (
   const [isOver, setOver] = useState(false);
   useEffect(() => endingOf(home).watch(() => setOver(true)), [home]);
   useLeaveGuard(() => {
-    resetLevels(creators, dispatch, resets, locks);
+    if (!isVisitFromMySpace(toMenu.popTo)) resetLevels(creators, dispatch, resets, locks);
     onLeave?.();
     moveLater(() => follow(toMenu));
   }, !isOver);

@@ -31,7 +31,12 @@ export const Cards = ({ icon, title, subtext, destination, actionTextGoto }: Sav
         </View>
       </Tap>
       {actionTextGoto && (
-        <Tap role="link" aria-label={`${actionText}: ${title}`} onPress={() => router.push(actionTextGoto)} style={styles.link}>
+        <Tap
+          role="link"
+          aria-label={`${actionText}: ${title}`}
+          onPress={() => router.push(actionTextGoto)}
+          style={styles.link}
+        >
           <AppText style={[text.small, styles.linkText]}>{actionText}</AppText>
         </Tap>
       )}
@@ -40,7 +45,13 @@ export const Cards = ({ icon, title, subtext, destination, actionTextGoto }: Sav
 };
 
 const styles = StyleSheet.create({
-  row: { ...surface.row, gap: space.xs, paddingBottom: space.s, borderBottomWidth: 1, borderBottomColor: Colors.WHISPER },
+  row: {
+    ...surface.row,
+    gap: space.xs,
+    paddingBottom: space.s,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.WHISPER,
+  },
   item: { ...surface.row, flex: 1, gap: space.s },
   icon: { width: 36, height: 36 },
   link: { width: 52, alignSelf: 'stretch' },

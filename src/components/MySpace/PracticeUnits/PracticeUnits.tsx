@@ -17,7 +17,12 @@ const says = numberedTexts('components_MySpace_PracticeUnits_PracticeUnits_');
 
 type Unit = Line & { module: ModuleEntry; to: PlainScene };
 
-const unit = (key: ModuleEntry['componentKey'], after: SelfHelpLevel, name: NumberOf<typeof says>, to: PlainScene): Unit => {
+const unit = (
+  key: ModuleEntry['componentKey'],
+  after: SelfHelpLevel,
+  name: NumberOf<typeof says>,
+  to: PlainScene,
+): Unit => {
   const module = moduleOf(key);
   return { when: (tree) => isDone(tree[module.state][after]), text: says(name), module, to };
 };
@@ -41,7 +46,12 @@ export const PracticeUnits = () => {
       {open.length > 0 && (
         <View style={styles.boxes}>
           {open.map(({ text: name, module, to }) => (
-            <Tap key={to} aria-label={`${name}, ${nameOf(module)}`} onPress={() => router.push(to)} style={[styles.box, { backgroundColor: module.tile }]}>
+            <Tap
+              key={to}
+              aria-label={`${name}, ${nameOf(module)}`}
+              onPress={() => router.push(to)}
+              style={[styles.box, { backgroundColor: module.tile }]}
+            >
               <AppText style={text.bold}>{name}</AppText>
               <AppText style={text.small}>{nameOf(module)}</AppText>
             </Tap>
