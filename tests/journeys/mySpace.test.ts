@@ -88,7 +88,7 @@ journey('only what was really finished or kept is listed', async ({ phone }) => 
 });
 
 /** What is pressed, the scene that it opens, and words that show it to be the person's own. */
-type Way = [control: string, scene: string, words?: string];
+type Way = [control: string | RegExp, scene: string, words?: string];
 
 const link = (title: string) => `Go to level: ${title}`;
 const poster = (title: string, scene: string, words?: string): Way => [`${title}, Breaking Barriers`, scene, words];
@@ -115,9 +115,9 @@ const everyWay: { name: string; card?: string; menu?: string; ways: Way[] }[] = 
     name: 'the short ways into Self Criticality',
     menu: 'selfCriticality',
     ways: [
-      ['View all', 'selfHelpToolKit'],
-      ['Kind words for myself, Self Criticality', 'scUnit5'],
-      ['My kind journal, Self Criticality', 'scLevel3'],
+      ['View all', 'selfHelp'],
+      ['My kind script, Self Criticality', 'scUnit5'],
+      ['My journal, Self Criticality', 'scLevel3'],
       ['A letter to myself, Self Criticality', 'scUnit7'],
     ],
   },
@@ -162,6 +162,7 @@ const everyWay: { name: string; card?: string; menu?: string; ways: Way[] }[] = 
       [
         'copingWithCrisis',
         [
+          [/^Helpline Numbers, Saved on/, 'copingCrisisFirst'],
           [link('Helpline Numbers'), 'copingCrisisFirst'],
           [saved('Understanding Crisis States'), 'copingCrisisTips'],
           [link('Understanding Crisis States'), 'copingCrisisSecondIntro'],
@@ -195,7 +196,7 @@ journey.for(everyWay)('somebody who has finished everything opens $name and come
     // The bar stands at once; the screen under it has to load.
     await phone.until(async () => (await phone.page.locator('#root').innerText()).length > 80);
     if (words) await phone.sees(words);
-    expect(await phone.canRead(/Not here yet|could not open/), control).toBe(false);
+    expect(await phone.canRead(/Not here yet|could not open/), scene).toBe(false);
     await comeBack(phone, scene, row.menu);
   }
 
