@@ -193,8 +193,8 @@ journey.for(everyWay)('somebody who has finished everything opens $name and come
   for (const [control, scene, words] of row.ways) {
     await phone.press(control);
     await phone.arrivesAt(scene);
-    // The bar stands at once; the screen under it has to load.
-    await phone.until(async () => (await phone.page.locator('#root').innerText()).length > 80);
+    // The bar's two lines stand at once; the screen under them has to load.
+    await phone.until(async () => (await phone.page.locator('#root').innerText()).trim().split('\n').length > 2);
     if (words) await phone.sees(words);
     expect(await phone.canRead(/Not here yet|could not open/), scene).toBe(false);
     await comeBack(phone, scene, row.menu);

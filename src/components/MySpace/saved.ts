@@ -27,7 +27,9 @@ const dateAndTime = new Intl.DateTimeFormat('en-IN', {
 
 function savedOn({ timeofUpdate }: MySpaceRecord): string {
   const time = Date.parse(timeofUpdate);
-  return Number.isNaN(time) ? says(3) : arrangeString(says(2), dateAndTime.format(time));
+  if (Number.isNaN(time)) return says(3);
+  // "pm" stays on the line of its hour.
+  return arrangeString(says(2), dateAndTime.format(time).replace(/\s(?=[ap]m$)/i, '\u00a0'));
 }
 
 const levelRow = (entry: HomeEntry, at: number, record: MySpaceRecord, to: PlainScene): SavedItem => ({

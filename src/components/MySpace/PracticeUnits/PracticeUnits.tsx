@@ -43,7 +43,9 @@ export const PracticeUnits = () => {
   const toAll = <LinkButton aside text={says(2)} onPress={() => router.push(Scenes.SELF_HELP_TOOLKIT)} />;
   return (
     <Section title={says(1)} link={toAll}>
-      {open.length > 0 && (
+      {open.length === 0 ? (
+        <AppText style={text.small}>{says(11)}</AppText>
+      ) : (
         <View style={styles.boxes}>
           {open.map(({ text: name, module, to }) => (
             <Tap

@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { menuLookUp } from '@/catalogue/barriers';
 import { copingCrisisEntries, selfDiscoveryEntries, type HomeEntry } from '@/catalogue/entries';
 import { homeFeatures } from '@/catalogue/features';
+import { Gradient } from '@/components/Common/Gradient';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { nameOf, storedLabel } from '@/locales/storedLabels';
@@ -46,13 +48,23 @@ const activities: readonly Activity[] = [
     .map((module) => feature(nameOf(module), (tree) => isDone(tree[module.state].level1))),
 ];
 
+const TALLEST = relativeHeight(1 / 0.3);
+
 /** What the person has taken up and finished. However much it is, it leaves room for what stands below. */
 export const RecentActivity = () => {
   useScreenFrame({ source: 'src/components/MySpace/RecentActivity/RecentActivity' });
   const lines = useLines(activities);
+  const [height, setHeight] = useState(0);
   return (
     <Section title={Translation('components_MySpace_RecentActivity_RecentActivity_22')}>
-      <ScrollView role="list" nestedScrollEnabled persistentScrollbar style={styles.list}>
+      <ScrollView
+        role="list"
+        nestedScrollEnabled
+        persistentScrollbar
+        onContentSizeChange={(_, all) => setHeight(all)}
+        style={styles.list}
+        contentContainerStyle={styles.lines}
+      >
         {lines.map(({ text: words, opensGroup }, at) => (
           <View key={words} role="listitem" style={[styles.line, opensGroup && at > 0 && styles.apart]}>
             {!opensGroup && <Icon name="check" size={16} color={Colors.GREEN_CRISIS_TEXT} />}
@@ -60,12 +72,18 @@ export const RecentActivity = () => {
           </View>
         ))}
       </ScrollView>
+      {height > TALLEST && (
+        <Gradient down colors={[Colors.WHITE, Colors.WHITE]} opacities={[0, 1]} style={styles.more} />
+      )}
     </Section>
   );
 };
 
 const styles = StyleSheet.create({
-  list: { maxHeight: relativeHeight(1 / 0.27), flexGrow: 0 },
+  list: { maxHeight: TALLEST, flexGrow: 0 },
+  lines: { paddingBottom: space.m },
+  // The last line in sight fades away, which tells that the list goes on.
+  more: { position: 'absolute', left: 0, right: 0, bottom: 0, height: space.l, pointerEvents: 'none' },
   line: { ...surface.row, gap: space.s },
   apart: { marginTop: space.s },
 });
