@@ -1,3 +1,4 @@
+import { samples as firstBarriers } from '../../tools/gallery/features/barriersOneToSeven';
 import { samples as barriers } from '../../tools/gallery/features/breakingBarriers';
 import { samples as crisis } from '../../tools/gallery/features/copingWithCrisis';
 import { finishedEverything } from '../../tools/gallery/features/mySpace';
@@ -7,7 +8,10 @@ import { expect, journey } from './journey';
 import { keptModule } from './modules';
 import type { Phone, Tree } from './Phone';
 
-const everything = [barriers.tree, crisis.tree, criticality.tree, finishedEverything].reduce(together, {}) as Tree;
+const everything = [firstBarriers.tree, barriers.tree, crisis.tree, criticality.tree, finishedEverything].reduce(
+  together,
+  {},
+) as Tree;
 
 const SAVED = 'Saved on 5/11/2026, 9:15 pm';
 const saved = (title: string) => `${title}, ${SAVED}`;
@@ -49,7 +53,10 @@ journey('the crisis plan is two taps from My Space, also without internet', asyn
   await openMySpace(phone, everything);
   await phone.loseNetwork();
   await phone.press(saved('My crisis plan'));
-  await phone.press(saved('My steps for a hard time'));
+  const row = phone.control(saved('My steps for a hard time'));
+  // It opens in sight, though its card stands far down.
+  await phone.until(async () => (await row.boundingBox())!.y < phone.page.viewportSize()!.height - 100);
+  await row.click();
   await phone.arrivesAt('copingCrisisResponsePlan');
   await phone.press(/, 2 /);
   await phone.sees('Amma');
@@ -134,7 +141,7 @@ const everyWay: { name: string; card?: string; menu?: string; ways: Way[] }[] = 
     name: 'the posters',
     card: 'My posters, 7 Saved',
     ways: [
-      poster('Afraid how it affects my job or family', 'barrierFourFearPoster'),
+      poster('Afraid how it affects my job or family', 'barrierFourFearPoster', 'Peace at home'),
       poster('Others don’t think it’s a problem', 'barrierSevenVignette'),
       poster('Dislike talking about my feelings', 'barrierNineTips'),
       poster('Doubts about treatment options', 'barrierTenTips', 'I missed the bus'),

@@ -5,7 +5,7 @@ import type { PlainScene } from '@/navigation/sceneInputs';
 import { router } from '@/navigation/router';
 import { useLeaveGuard } from '@/navigation/useScene';
 import { showAlert } from '@/state/alerts';
-import { resetLevels } from '@/components/Common/Levels';
+import { isVisitFromMySpace, resetLevels } from '@/components/Common/Levels';
 import { Translation } from '@/locales';
 import {
   LEVEL_3_HOME,
@@ -34,7 +34,8 @@ export const useLevelGuard = (level: SelfDiscoveryLevel, to: PlainScene = Scenes
   const dispatch = useDispatch();
   const isDone = useIsDone(level);
   const leave = useCallback(() => {
-    resetLevels(selfDiscovery.creators, dispatch, [level], after(level).slice(0, 1));
+    const hasOnlyLooked = to === Scenes.SELF_DISCOVERY && isVisitFromMySpace(to);
+    if (!hasOnlyLooked) resetLevels(selfDiscovery.creators, dispatch, [level], after(level).slice(0, 1));
     router.popTo(to);
   }, [dispatch, level, to]);
   // The last level can be taken again card by card, so it is never quite over.
