@@ -151,6 +151,8 @@ async function sendFromFolders(
 }
 
 function replyToError(error: unknown): Reply {
+  // An upload that broke off is no fault of ours, and nobody is left to answer.
+  if ((error as NodeJS.ErrnoException).code === 'ECONNRESET') return { status: 0 };
   if (error instanceof Refusal) return { status: error.status, body: { error: error.message } };
   console.error('A call failed:', error);
   return { status: 500, body: { error: 'Something went wrong in the backend' } };

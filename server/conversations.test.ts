@@ -185,6 +185,10 @@ describe('a conversation', () => {
     expect(await send(await as('vikram'))).toBeUndefined();
   });
 
+  it('loses no words of a note to a zero byte that was pasted in', async () => {
+    expect((await asha.begin('Before\0 and after')).response.messages[0]!.text).toBe('Before and after');
+  });
+
   it('shows the therapist the chosen name and never the account’s', async () => {
     const { id } = (await asha.begin('One')).response;
     const shown = async () => JSON.stringify([await meera.ask(paths.conversations), await meera.read(id)]);

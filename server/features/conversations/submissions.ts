@@ -8,7 +8,11 @@ import { soundTypeOf } from './recordings';
 
 export const UPLOAD_LIMIT = 25 * 1024 * 1024;
 
-const longText = z.string().max(200_000);
+/** The database would end a text at its first zero byte. */
+const longText = z
+  .string()
+  .max(200_000)
+  .overwrite((text) => text.replaceAll('\0', ''));
 const addressed = {
   therapistId: z.string().nullish(),
   report: longText.nullish(),
