@@ -50,6 +50,7 @@ export const defineUpload =
       const { status, responseText } = await post(path(input), token, await form(input), input.onProgress);
       if (status === 0) return failure('offline');
       if (status === 401 || status === 403) return failure('refused');
+      if (status === 409) return failure('overtaken');
       const reply: unknown = status >= 200 && status < 300 && JSON.parse(responseText);
       const value = isRecord(reply) ? take(reply) : undefined;
       return value === undefined ? failure('failed') : { ok: true, value };

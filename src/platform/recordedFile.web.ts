@@ -5,4 +5,7 @@ export const attachRecording: RecordedFile['attachRecording'] = async (form, par
   form.append(part, sound, sound.type.startsWith('audio/webm') ? 'sound.webm' : 'sound.mp4');
 };
 
+/** A browser holds a recording only as long as the page. */
+export const isRecordingKept: RecordedFile['isRecordingKept'] = async () => false;
+
 export const discardRecording: RecordedFile['discardRecording'] = (address) => URL.revokeObjectURL(address);

@@ -11,6 +11,7 @@ const NOTES = 'professionalConnectUserSideExpertChat';
 const VOICE = 'professionalConnectUserSideAudioChatScreen';
 const DASHBOARD = 'professionalConnectExpertSideDashboard';
 
+const UNSENT = `unsent.${people.asha.id}`;
 const NOTE = 'I have not slept well since March';
 const SOUND = new Uint8Array(readFileSync('src/assets/audio/SelfCriticality/humanity.m4a'));
 
@@ -38,6 +39,17 @@ async function messagesOf(caller: Caller) {
   const conversations = await Promise.all(response.map(({ id }) => caller.read(id)));
   return conversations.flatMap((one) => one.response.messages);
 }
+
+/** A first message arrives, but word of that gets lost. */
+const loseNextAnswer = (phone: Phone) =>
+  phone.page.route(
+    /conversations\?/,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
 
 async function record(phone: Phone, until = '00:03') {
   await phone.press('Start recording');
@@ -220,15 +232,7 @@ journey('a note that cannot be sent stays, and arrives once in the end', async (
   await phone.press(/^Write a note You can start 2/);
   expect(await phone.typedIn('Message')).toBe(NOTE);
 
-  // The note arrives, but word of that gets lost.
-  await phone.page.route(
-    /conversations\?/,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseNextAnswer(phone);
   await phone.press('Send');
   await phone.sees('Check your internet');
   await phone.press('Okay');
@@ -257,6 +261,65 @@ journey('a conversation opens at its reply, and a note whose turn has gone is ke
   await phone.sees('This one came from another phone');
   await phone.sees('Not sent');
   await phone.sees('This one was written here');
+});
+
+journey(
+  'a first note that was changed after it seemed to fail leads to the one that arrived',
+  async ({ phone, backend }) => {
+    await known(backend, 'asha');
+    await phone.openAs('asha', { scene: NOTES });
+    await loseNextAnswer(phone);
+    for (const [note, told] of [
+      [NOTE, 'Check your internet'],
+      ['And I eat very little too', 'cannot take a new message'],
+    ] as const) {
+      await phone.type('Message', note);
+      await phone.press('Send');
+      await phone.sees(told);
+      await phone.press('Okay');
+    }
+    for (const words of [NOTE, 'Not sent', 'And I eat very little too']) await phone.sees(words);
+    await phone.press('Delete it');
+    await phone.untilStored(UNSENT, null);
+  },
+);
+
+journey('an unsent note outlasts the app, and a backend that turns its author away', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  await phone.openAs('asha', { scene: NOTES });
+  await phone.type('Message', NOTE);
+  await phone.restart();
+  await phone.sees('Write what is on your mind');
+  await phone.until(async () => (await phone.typedIn('Message')) === NOTE);
+
+  await backend.fail(calls.openConversation, { status: 401, times: 2 });
+  await phone.press('Send');
+  await phone.untilStored('googleToken', null);
+  await phone.openAs('imran', { scene: NOTES });
+  await phone.until(async () => (await phone.stored('authToken')) !== null);
+  expect(await phone.typedIn('Message')).toBe('');
+  await phone.page.evaluate('localStorage.removeItem("authToken")');
+  await phone.openAs('asha', { scene: NOTES });
+  await phone.until(async () => (await phone.typedIn('Message')) === NOTE);
+  await phone.press('Send');
+  await phone.sees('Your note is sent');
+  expect(await messagesOf(asha)).toMatchObject([{ text: NOTE }]);
+  await phone.untilStored(UNSENT, null);
+});
+
+journey('the microphone goes off when the turn has gone, and what was said is kept', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  const { id } = (await asha.begin(SOUND)).response;
+  await (await Caller.signIn(backend, 'meera')).say(id, SOUND);
+  await watchMicrophone(phone);
+  await openSessions(phone);
+  await phone.press(/^Send a voice message New reply/);
+  await phone.press('Start recording');
+  await phone.sees('00:02');
+  await asha.say(id, SOUND);
+  await phone.press(/^Reload/);
+  await phone.sees('Not sent');
+  expect(await isMicrophoneOn(phone)).toBe(false);
 });
 
 journey('a recording outlasts a failed send and a way out of its page', async ({ phone, backend }) => {
@@ -408,6 +471,7 @@ journey('an unsent note is not there for the next person', async ({ phone, backe
   await phone.signIn('imran');
   await openNotes();
   expect(await phone.typedIn('Message')).toBe('');
+  expect(await phone.stored(UNSENT)).toBeNull();
 });
 
 journey('the pages that nothing leads to yet do what they show', async ({ phone, backend }) => {

@@ -62,6 +62,9 @@ export const expoModules = (phone: NativePhone): Modules => ({
       constructor(private readonly address: string) {
         super();
       }
+      get exists() {
+        return !phone.deleted.includes(this.address);
+      }
       delete = () => phone.deleted.push(this.address);
     },
   },

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { people } from '../../server/TestBackend';
 import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
 import { RECORDING } from './networking';
 import { nameOf } from './NativePhone';
@@ -22,6 +23,7 @@ export const onlyOnPhones: Record<string, Visit> = {
     await phone.press('Start recording');
     await phone.wait(5);
     assert.equal(phone.listening.size, 1, 'The microphone is off');
+    assert.equal(phone.keptAwake.size, 1, 'The screen may go dark in the middle of a sentence');
     await phone.act(() => phone.emit('appStateDidChange', { app_state: 'background' }));
     assert.equal(phone.listening.size, 0, 'The microphone listens on behind another app');
     await phone.act(() => phone.emit('appStateDidChange', { app_state: 'active' }));
@@ -31,6 +33,19 @@ export const onlyOnPhones: Record<string, Visit> = {
     await phone.wait(3);
     assert.match(phone.screen.words().join(), /Your voice message is sent/);
     assert.deepEqual([...phone.deleted], [RECORDING.uri]);
+  },
+
+  async voiceMessageWaitsOnThePhone(phone) {
+    const { router } = await phone.takeHandle();
+    const key = `unsent.${people.asha.id}`;
+    const recording = { address: RECORDING.uri, milliseconds: 5000 };
+    phone.kept.items.set(key, JSON.stringify({ audio: { key: 'from-yesterday', recording } }));
+    await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN));
+    await phone.press('Send');
+    await phone.press('Send now');
+    await phone.wait(3);
+    assert.match(phone.screen.words().join(), /Your voice message is sent/);
+    assert.equal(phone.kept.items.get(key), undefined);
   },
 
   async applesTokenIsNotTakenForThePushServices(phone) {

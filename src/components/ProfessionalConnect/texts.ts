@@ -30,7 +30,11 @@ export const SEND: LocaleKey = `${FEATURE}ExpertSide_ExpertSideSendNote_ExpertSi
 
 export const withNumber = (text: string, number: number): string => maxWord(text, String(number));
 
-const remedies = { offline: 'connect_no_internet', signedOut: 'backend_sign_in_again_how' } as const;
+const remedies = {
+  offline: 'connect_no_internet',
+  signedOut: 'backend_sign_in_again_how',
+  overtaken: 'connect_not_your_turn',
+} as const;
 
 /** What a person can do about a call that failed for this reason. */
 export const remedy = (reason: string): string =>

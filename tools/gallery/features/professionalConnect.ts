@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 import { Caller, type Said } from '../../../server/Caller';
 import { calls, type Person, type TestBackend } from '../../../server/TestBackend';
-import { paths, SD_REPORT_TYPE } from '../../../src/backend/protocol';
+import { paths, SD_REPORT_TYPE, type Conversation } from '../../../src/backend/protocol';
 import { NavigationScenes as Scenes } from '../../../src/navigation/NavigationScenes';
 import type { Phone } from '../../../tests/journeys/Phone';
 import { textsIn } from '../../../tests/journeys/texts';
@@ -47,7 +47,7 @@ async function aBusyWeek(backend: TestBackend) {
 /** The key of a text that begins a control's name, a name itself, or anything else to do. */
 type Deed = string | RegExp | ((phone: Phone, backend: TestBackend) => Promise<unknown>);
 
-const escaped = (words: string) => words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const escaped = (words: string) => words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(/\s+/g, '\\s+');
 
 const visit = (name: string, person: Person, scene: string, deeds: Deed[], past = aBusyWeek): Visit => ({
   name,
@@ -90,6 +90,18 @@ export const samples: FeatureSamples = {
     member(`${NOTES}.answered`, 'asha', NOTE_CARD),
     member(`${NOTES}.aboutYourself`, 'asha', NOTE_CARD, write, SEND),
     member(`${NOTES}.waiting`, 'imran', NOTE_CARD),
+    member(
+      `${NOTES}.notSent`,
+      'asha',
+      NOTE_CARD,
+      write,
+      async (_, backend) => {
+        const elsewhere = await Caller.signIn(backend, 'asha');
+        const { response } = await elsewhere.ask<Conversation[]>(`${paths.conversations}?type=text`);
+        await elsewhere.say(response.at(-1)!.id, LONG);
+      },
+      'connect_reload',
+    ),
     member(`${NOTES}.study`, 'kavya', NOTE_CARD),
     member(`${VOICE}.answered`, 'asha', VOICE_CARD),
     member(`${VOICE}.recorded`, 'asha', VOICE_CARD, ...recordSome),

@@ -1,16 +1,11 @@
+import { noteFailure } from '@/platform/debugLog';
 import { discardRecording } from '@/platform/recordedFile';
-import type { Recording } from '@/platform/recorder';
 import { createWatchers } from '@/platform/watchers';
-import { createDraft } from '@/state';
+import { createDraft, store } from '@/state';
+import { ownerOf } from '@/state/owner';
+import { findUnsent, keepUnsent, type UnsentMessage } from '@/state/unsent';
 
-/** A message that has not arrived yet. */
-export interface Unsent {
-  /** New with every change, and the same for every try at sending. */
-  key: string;
-  text?: string;
-  recording?: Recording;
-  /** Where it was written; nowhere, if it is to begin a conversation. */
-  conversationId?: string;
+export interface Unsent extends UnsentMessage {
   /** Set while it is on its way. */
   percent?: number;
 }
@@ -18,26 +13,51 @@ export interface Unsent {
 const { watch, tell } = createWatchers();
 export const watchOutbox = watch;
 
-/** What is written waits here, whichever screens are opened and closed, until it arrives or its author signs out. */
+/** What one person has written waits here until it arrives, whichever screens close, and the app itself too. */
 class Outbox {
   private readonly slots = new Map<string, Unsent>();
+  private wasOpened = false;
+  /** Known once what waited on the phone has been read: before that it must not be written over. */
+  private owner?: string;
   private isClosed = false;
+
+  open(): void {
+    if (this.wasOpened) return;
+    this.wasOpened = true;
+    const owner = ownerOf(store.getState());
+    findUnsent(owner).then((found) => {
+      for (const [slot, message] of found) if (!this.slots.has(slot)) this.slots.set(slot, message);
+      this.owner = owner;
+      this.keep();
+      tell();
+    }, noteFailure('Unsent messages were not read'));
+  }
 
   get = (slot: string): Unsent | undefined => this.slots.get(slot);
 
   put(slot: string, unsent: Unsent | undefined): void {
-    const before = this.slots.get(slot)?.recording;
-    if (before && before !== unsent?.recording) discardRecording(before.address);
-    if (unsent && !this.isClosed) this.slots.set(slot, unsent);
+    const before = this.slots.get(slot);
+    const isSameRecording = before?.recording === unsent?.recording;
+    if (this.isClosed) {
+      // The sign-out itself stops a recording, which then has nobody to wait for.
+      if (unsent?.recording && !isSameRecording) discardRecording(unsent.recording.address);
+      return;
+    }
+    if (before?.recording && !isSameRecording) discardRecording(before.recording.address);
+    if (unsent) this.slots.set(slot, unsent);
     else this.slots.delete(slot);
-    // The sign-out itself stops a recording, which then has nobody to wait for.
-    if (this.isClosed && unsent?.recording) discardRecording(unsent.recording.address);
+    if (unsent?.percent === undefined) this.keep();
     tell();
   }
 
   close(): void {
     this.isClosed = true;
-    for (const slot of this.slots.keys()) this.put(slot, undefined);
+  }
+
+  private keep(): void {
+    if (this.owner === undefined || this.isClosed) return;
+    const atRest = [...this.slots].map(([slot, unsent]) => [slot, { ...unsent, percent: undefined }] as const);
+    void keepUnsent(this.owner, atRest);
   }
 }
 

@@ -1,21 +1,35 @@
 import { APICaller } from '@/backend';
-import type { Failure } from '@/backend/defineCall';
+import { failure, type Failure } from '@/backend/defineCall';
+import type { ConversationType } from '@/backend/protocol';
 import { formatTextWithLinks } from '@/components/Common/HtmlText/formatTextWithLinks';
 import { noteFailure } from '@/platform/debugLog';
 import { askToNotify } from '@/platform/push';
-import { getAllTherapistData, postNote, postRecording, type Submission } from './calls';
+import { getAllTherapistData, getConversationsListFromServer, postNote, postRecording, type Submission } from './calls';
 import type { Unsent } from './outbox';
+import { openConversation } from './status';
 
 export interface Address extends Pick<Submission, 'conversationId' | 'therapistId'> {
+  type: ConversationType;
   isTherapistMode?: boolean;
 }
 
-type Sent = { ok: true; conversationId: string } | Failure | { ok: false; reason: 'noTherapist' };
+type Sent =
+  | { ok: true; conversationId: string }
+  | Failure
+  | { ok: false; reason: 'noTherapist' }
+  | { ok: false; reason: 'overtaken'; begunAlready: string };
+
+/** Another phone may have been quicker, or an earlier try arrived after all and the message was changed since. */
+async function whyNotBegun(type: ConversationType): Promise<Sent> {
+  const list = await APICaller(getConversationsListFromServer, undefined);
+  const open = list.ok && openConversation(type, list.value);
+  return open ? { ok: false, reason: 'overtaken', begunAlready: open.id } : failure('failed');
+}
 
 /** Every message goes this way: a member's and a therapist's, written and spoken, the first and all that follow. */
 export async function sendMessage(
   { key, text = '', recording }: Unsent,
-  { conversationId, therapistId, isTherapistMode }: Address,
+  { type, conversationId, therapistId, isTherapistMode }: Address,
   report: string | undefined,
   onProgress: (percent: number) => void,
 ): Promise<Sent> {
@@ -31,9 +45,9 @@ export async function sendMessage(
   const answer = await (recording
     ? APICaller(postRecording, { ...submission, address: recording.address, onProgress })
     : APICaller(postNote, { ...submission, text: isTherapistMode ? formatTextWithLinks(text) : text }));
-  if (!answer.ok) return answer;
+  if (!answer.ok) return answer.reason === 'overtaken' && !conversationId ? whyNotBegun(type) : answer;
   if (conversationId) return { ok: true, conversationId };
-  if (!answer.value) return { ok: false, reason: 'failed' };
+  if (!answer.value) return failure('failed');
   // Now there is a reply to be told of.
   askToNotify().catch(noteFailure('Nobody was asked about notifications'));
   return { ok: true, conversationId: answer.value };

@@ -11,6 +11,9 @@ export const isNote = ({ type }: Pick<Conversation, 'type'>): boolean => type ==
 
 export const needsReply = ({ isActive, isPending }: Conversation): boolean => isActive && isPending;
 
+export const openConversation = (type: ConversationType, conversations: readonly Conversation[]) =>
+  conversations.findLast((one) => one.type === type && one.isActive && one.therapist);
+
 export type SessionStatus =
   | { is: 'unknown' | 'locked' | 'usedUp' }
   | { is: 'inProgress'; conversation: Conversation }
@@ -25,7 +28,7 @@ export function sessionStatus(
   const slots = isNote({ type }) ? user?.textSlots : user?.audioSlots;
   if (typeof slots !== 'number' || !conversations) return { is: 'unknown' };
   if (!isNote({ type }) && user?.totalPC === 0) return { is: 'locked' };
-  const conversation = conversations.findLast((one) => one.type === type && one.isActive && one.therapist);
+  const conversation = openConversation(type, conversations);
   if (conversation) return { is: 'inProgress', conversation };
   return slots > 0 ? { is: 'free', slots } : { is: 'usedUp' };
 }

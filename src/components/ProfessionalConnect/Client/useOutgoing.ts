@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { MESSAGE_KEY, type ConversationMessage, type ConversationType } from '@/backend/protocol';
+import { MESSAGE_KEY, type ConversationMessage } from '@/backend/protocol';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { showAlert } from '@/state/alerts';
@@ -9,9 +9,9 @@ import { useOwnReport } from './report';
 import { sendMessage, type Address } from './send';
 
 interface Options extends Address {
-  type: ConversationType;
   /** What has arrived so far. */
   messages?: readonly ConversationMessage[];
+  /** Also when a first message finds that an earlier one has begun the conversation. */
   onSent: (conversationId: string) => void;
   onNotSent?: () => void;
 }
@@ -24,9 +24,11 @@ const notSent = {
 export type Outgoing = ReturnType<typeof useOutgoing>;
 
 /** The message that a screen writes or records, from its first word until it has arrived. */
-export function useOutgoing({ type, messages, onSent, onNotSent, ...address }: Options) {
+export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options) {
+  const { type } = address;
   // Held on to, so that what ends after a sign-out cannot reach the next person's.
   const [box] = useState(() => outbox.get());
+  useEffect(() => box.open(), [box]);
   // A member has one conversation of a kind at a time: what came too late for the last is there for the next.
   const slot = address.isTherapistMode ? `reply ${address.conversationId}` : type;
   const unsent = useSyncExternalStore(watchOutbox, () => box.get(slot));
@@ -71,11 +73,12 @@ export function useOutgoing({ type, messages, onSent, onNotSent, ...address }: O
     tell(undefined);
     const advice = sent.reason === 'noTherapist' ? Translation('connect_no_therapist') : remedy(sent.reason);
     showAlert({ title: Translation(notSent[type]), message: `${Translation('connect_still_here')} ${advice}` });
-    onNotSent?.();
+    if ('begunAlready' in sent) tellArrival({ slot, conversationId: sent.begunAlready });
+    else onNotSent?.();
   }
 
   return {
-    unsent,
+    unsent: hasArrived ? undefined : unsent,
     isSending,
     write,
     send,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TextButton } from '@/components/Common/Tap';
+import type { Conversation } from '@/backend/protocol';
+import { LinkButton, TextButton } from '@/components/Common/Tap';
 import { AppText, AppTextInput } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { text } from '@/theme';
@@ -35,12 +36,13 @@ export const NoteBox = ({ outgoing, placeholder, sendText, onSend = outgoing.sen
 );
 
 /** What was meant for a conversation that takes nothing more, as it closed meanwhile or was answered elsewhere. */
-export const LeftOver = ({ outgoing: { unsent, isSending }, of }: { outgoing: Outgoing; of: string }) =>
-  unsent?.conversationId === of && !isSending ? (
+export const LeftOver = ({ outgoing: { unsent, isSending, write }, of }: { outgoing: Outgoing; of: Conversation }) =>
+  unsent && !isSending && (unsent.conversationId ? unsent.conversationId === of.id : of.isActive) ? (
     <View style={look.notice}>
       <AppText style={text.bold}>{Translation('connect_not_sent')}</AppText>
       {unsent.recording ? <Player url={unsent.recording.address} /> : <AppText selectable>{unsent.text}</AppText>}
+      <LinkButton aside text={Translation('connect_discard')} onPress={() => write({})} />
     </View>
   ) : null;
 
-const styles = StyleSheet.create({ field: { minHeight: 150, maxHeight: 260 } });
+const styles = StyleSheet.create({ field: { minHeight: 104, maxHeight: 260 } });

@@ -60,9 +60,9 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
             )}
           </>
         )}
-        {turn && turn !== 'reply' && (
+        {conversation && turn && turn !== 'reply' && (
           <>
-            <LeftOver outgoing={outgoing} of={conversationId} />
+            <LeftOver outgoing={outgoing} of={conversation} />
             <View style={look.notice}>
               <AppText>{footnotes[turn]}</AppText>
               <AppText style={text.small}>{footerDisclaimerMessageText}</AppText>

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Sheet } from '@/components/Common/Sheet';
 import { IconButton, Tap, TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
+import { useScreenAwake } from '@/platform/keepAwake';
 import type { Recording } from '@/platform/recorder';
 import { Colors, space, surface, text } from '@/theme';
 import type { Outgoing } from '../Client/useOutgoing';
@@ -28,6 +29,9 @@ interface Props {
 /** The microphone; and once something is recorded, the ways to hear it, throw it away or send it. */
 export const RecorderPanel = ({ outgoing, recorder, question, limit }: Props) => {
   const recording = outgoing.unsent?.recording;
+  // The panel can go before its screen does, when the conversation turns out to be closed.
+  const leave = useEffectEvent(() => void (recorder.isRecording && recorder.toggle()));
+  useEffect(() => () => leave(), []);
   return (
     <View style={look.panel}>
       {recording ? (
@@ -69,6 +73,7 @@ const Microphone = ({ recorder, limit }: Pick<Props, 'recorder' | 'limit'>) => {
 const Held = ({ outgoing, recording, question }: Pick<Props, 'outgoing' | 'question'> & { recording: Recording }) => {
   const [isAsking, setAsking] = useState(false);
   const percent = outgoing.unsent?.percent;
+  useScreenAwake(outgoing.isSending);
   const progress = percent !== undefined && (
     <AppText role="progressbar" style={text.centred}>
       {withNumber(recordText(8), percent)}

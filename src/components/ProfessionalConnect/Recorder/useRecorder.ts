@@ -2,6 +2,7 @@ import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { ShownContext } from '@/navigation/useScreenFrame';
 import { noteFailure } from '@/platform/debugLog';
+import { useScreenAwake } from '@/platform/keepAwake';
 import { discardRecording } from '@/platform/recordedFile';
 import { voiceRecorder } from '@/platform/recorder';
 import type { Outgoing } from '../Client/useOutgoing';
@@ -50,7 +51,8 @@ export function useRecorder({ write }: Outgoing, longestSeconds: number) {
   useEffect(() => {
     if (isOver || !shown) stopIfRunning();
   }, [isOver, shown]);
-  useEffect(() => () => stopIfRunning(), []);
+  // A screen that goes dark puts the app in the background, in the middle of a sentence.
+  useScreenAwake(isRecording);
 
   // Not while it starts: on Android the question about the microphone itself puts the app in the background.
   useEffect(() => {

@@ -4,12 +4,12 @@ import { ProfileSheet } from '@/components/UserProfile';
 import { Translation } from '@/locales';
 import { useBackKey } from '@/navigation/useScene';
 import { showAlert } from '@/state/alerts';
-import { getConversationById, getOwnRecord } from '../Client/calls';
+import { getOwnRecord } from '../Client/calls';
 import { useLoaded } from '../Client/useLoaded';
-import { useOutgoing } from '../Client/useOutgoing';
 import { NoteBox } from '../Conversation/NoteBox';
 import { Notice } from '../Conversation/notices';
 import { noteChatText, SEND } from '../texts';
+import { useChat } from './chats';
 import { MemberChat } from './MemberChat';
 
 const FEWEST_WORDS = 5;
@@ -17,24 +17,13 @@ const FEWEST_WORDS = 5;
 /** The key that puts the keyboard away must not also close a half-written note. */
 const stay = () => true;
 
-export const UserChatWithExpert = ({ conversationId: given }: { conversationId?: string }) => {
+export const UserChatWithExpert = ({ conversationId }: { conversationId?: string }) => {
   useBackKey(stay);
-  const [conversationId, setConversationId] = useState(given);
-  const loaded = useLoaded(getConversationById, conversationId ?? null);
+  const chat = useChat(ConversationTypes.TEXT_ONLY, conversationId);
+  const { loaded, outgoing } = chat;
   const user = useLoaded(getOwnRecord, undefined).value;
   const isStudyUser = user?.userRole === STUDY_ROLE || loaded.value?.isCarConversation;
   const [aboutYourself, setAboutYourself] = useState<'notAsked' | 'open' | 'asked'>('notAsked');
-
-  const outgoing = useOutgoing({
-    type: ConversationTypes.TEXT_ONLY,
-    conversationId,
-    messages: loaded.value?.messages,
-    onSent(id) {
-      setConversationId(id);
-      loaded.loadAfresh();
-    },
-    onNotSent: loaded.reload,
-  });
 
   const send = async () => {
     if ((outgoing.unsent?.text ?? '').split(/\s/).length < FEWEST_WORDS) {
@@ -47,9 +36,7 @@ export const UserChatWithExpert = ({ conversationId: given }: { conversationId?:
   return (
     <>
       <MemberChat
-        conversationId={conversationId}
-        loaded={loaded}
-        outgoing={outgoing}
+        {...chat}
         isStudyUser={isStudyUser}
         intro={<Notice>{noteChatText(isStudyUser ? 10 : 9)}</Notice>}
         waiting={noteChatText(8)}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { ScrollPage } from '@/components/Common/Screen';
@@ -8,6 +8,7 @@ import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { captureVideo } from '@/platform/camera';
+import { discardRecording } from '@/platform/recordedFile';
 import { showAlert } from '@/state/alerts';
 import { ACCENT, look } from '../look';
 import { SupportScript } from '../Recorder/SupportScript';
@@ -17,6 +18,8 @@ const LONGEST_SECONDS = 114;
 
 export const VideoRecordScreen = () => {
   const [videoFile, setVideoFile] = useState<string>();
+  // Nothing leads back to a video once this page is closed.
+  useEffect(() => (videoFile ? () => discardRecording(videoFile) : undefined), [videoFile]);
 
   const film = async () => {
     const captured = await captureVideo(LONGEST_SECONDS).catch(() => 'refused' as const);

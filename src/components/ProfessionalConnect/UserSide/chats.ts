@@ -1,7 +1,11 @@
+import { useState } from 'react';
 import type { Conversation } from '@/backend/protocol';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
+import { getConversationById } from '../Client/calls';
 import { isNote } from '../Client/status';
+import { useLoaded } from '../Client/useLoaded';
+import { useOutgoing } from '../Client/useOutgoing';
 import { useWhileInSight } from '../Client/useWhileInSight';
 
 export const openChat = ({ id, type }: Pick<Conversation, 'id' | 'type'>): void =>
@@ -18,3 +22,22 @@ export const useChatAfterSending = (type: Conversation['type']) => {
       openChat({ id, type });
     });
 };
+
+/** A member's conversation and their next message. Without a conversation, that message begins one. */
+export function useChat(type: Conversation['type'], given: string | undefined, onBegun?: (id: string) => void) {
+  const [conversationId, setConversationId] = useState(given);
+  const loaded = useLoaded(getConversationById, conversationId ?? null);
+  const outgoing = useOutgoing({
+    type,
+    conversationId,
+    therapistId: loaded.value?.therapist?.id,
+    messages: loaded.value?.messages,
+    onSent(id) {
+      setConversationId(id);
+      loaded.loadAfresh();
+      if (!conversationId) onBegun?.(id);
+    },
+    onNotSent: loaded.reload,
+  });
+  return { conversationId, loaded, outgoing };
+}

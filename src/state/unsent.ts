@@ -1,0 +1,52 @@
+import { noteFailure } from '@/platform/debugLog';
+import { heldStorage } from '@/platform/heldStorage';
+import { createQueue } from '@/platform/queue';
+import { discardRecording, isRecordingKept } from '@/platform/recordedFile';
+import type { Recording } from '@/platform/recorder';
+
+import { isRecord, parseJson } from './layOver';
+
+/** A message to or from a therapist that has not arrived yet. */
+export interface UnsentMessage {
+  /** New with every change, and the same for every try at sending. */
+  key: string;
+  text?: string;
+  recording?: Recording;
+  /** Where it was written; nowhere, if it is to begin a conversation. */
+  conversationId?: string;
+}
+
+type Entries = (readonly [slot: string, message: UnsentMessage])[];
+
+/** Beside the tree and not in it, as the tree goes to the backend: these leave the phone only when they are sent. */
+const keyOf = (owner: string) => `unsent.${owner}`;
+
+const inTurn = createQueue();
+
+async function read(owner: string): Promise<Entries> {
+  const stored = parseJson(await heldStorage.get(keyOf(owner)));
+  return Object.entries(isRecord(stored) ? stored : {}).filter(([, message]) => isRecord(message)) as Entries;
+}
+
+/** Without the recordings whose files the phone has cleared away. */
+export const findUnsent = (owner: string): Promise<Entries> =>
+  inTurn(async () => {
+    const found: Entries = [];
+    for (const [slot, message] of await read(owner)) {
+      if (!message.recording || (await isRecordingKept(message.recording.address))) found.push([slot, message]);
+    }
+    return found;
+  });
+
+export const keepUnsent = (owner: string, entries: Entries): Promise<void> =>
+  inTurn(() =>
+    entries.length > 0
+      ? heldStorage.set(keyOf(owner), JSON.stringify(Object.fromEntries(entries)))
+      : heldStorage.remove(keyOf(owner)),
+  ).catch(noteFailure('An unsent message is kept only until the app closes'));
+
+export const forgetUnsent = (owner: string): Promise<void> =>
+  inTurn(async () => {
+    for (const [, { recording }] of await read(owner)) if (recording) discardRecording(recording.address);
+    await heldStorage.remove(keyOf(owner));
+  });
