@@ -1,7 +1,7 @@
 import { paths } from '../../../src/backend/protocol';
 import { monthText } from '../../../src/components/LittleActs/LittleActsProgress/period';
 import { aMonthAgo } from '../../../src/state/littleActs';
-import { LONG, type FeatureSamples, type Visit } from '../samples';
+import { LONG, visitDoing, type FeatureSamples, type Visit } from '../samples';
 
 const scene = 'LITTLE_ACTS';
 const passed = { showMainIntro: false };
@@ -31,6 +31,8 @@ const counted = (what: string, totalCounts: number, levelNumber: number, pages =
 export const samples: FeatureSamples = {
   tree: { littleActsState: passed },
   visits: [
+    // Its two pages are there only once the list has come.
+    visitDoing(scene, (phone) => phone.control('Next Button').waitFor()),
     {
       name: `${scene}.five`,
       async open(phone, { language, tree }) {
