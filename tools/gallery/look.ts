@@ -8,6 +8,8 @@ export async function settle(page: Page): Promise<void> {
   await page.evaluate(() => document.fonts.ready);
   let before = '';
   for (let look = 0, alike = 0; look < 10 && alike < 2; look += 1) {
+    // A scene whose code is still on its way stands as still as a finished one, and would be taken to have no steps.
+    await page.getByTestId('sceneOnItsWay').first().waitFor({ state: 'detached' });
     const now = await page.evaluate(() => document.getElementById('root')!.innerHTML);
     alike = now === before ? alike + 1 : 0;
     before = now;

@@ -49,7 +49,7 @@ const useScreen = (row: SceneRow): ComponentType<Inputs> | undefined => {
 
 const Content = ({ row, inputs }: { row: SceneRow; inputs: Inputs }) => {
   const Screen = useScreen(row);
-  if (!Screen) return <View style={surface.fill} />;
+  if (!Screen) return <View testID="sceneOnItsWay" style={surface.fill} />;
   return (
     <>
       <Frame source={row.source} page={row.page} visited={row.visited} event={row.event} />
