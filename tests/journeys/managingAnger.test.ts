@@ -119,6 +119,27 @@ journey('an iceberg with two thoughts is stored once, and opens again as history
   expect(await phone.control('Next Button').isDisabled()).toBe(true);
 });
 
+journey('a thought that was typed and not added is still there after the others are saved', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'maAngerIceberg', tree: past() });
+  await phone.goOn(3);
+  await addThought(phone, 'Nobody asked me');
+  await phone.type('Write here', 'They all knew');
+  await phone.goOn();
+  await pressAll(phone, 'Pick your emotions', 'Hurt');
+  await closePicker(phone);
+  await pressAll(phone, 'Done', 'Okay');
+  await phone.page.getByRole('button', { name: 'Okay' }).last().click();
+
+  await phone.press(/^Aware & Empowered/);
+  await phone.goOn(2);
+  await phone.press('Answer the questions');
+  await phone.goOn(5);
+  await phone.press('Go ahead');
+  await phone.goOn(3);
+  await phone.press('Start a new one');
+  expect(await phone.typedIn('Write here')).toBe('They all knew');
+});
+
 journey('breathing follows the clock from its first second to its last', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'maDeepBreathing' });
   await phone.press('Start');

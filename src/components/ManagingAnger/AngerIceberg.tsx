@@ -40,7 +40,7 @@ const feelingsOf = ({ feelings }: Written, thought = '') =>
 
 const tip = Translation('picture_MAIceberg_anger');
 const inIceberg = `${tip}: ${([20, 21, 22, 23, 24, 25] as const).map(words).join(', ')}`;
-const iceberg = <Art of={MAIcebergIllustration} size="large" says={inIceberg} />;
+const iceberg = { picture: MAIcebergIllustration, size: 'large', says: inIceberg } as const;
 
 /** The end of level one: the thoughts that set anger off, and the feelings under them. */
 export const AngerIceberg = () => {
@@ -49,29 +49,26 @@ export const AngerIceberg = () => {
 
   const save = ({ values, set }: Page<Values, Step>): { step: Step } => {
     journal.addAll(values.thoughts.map((thought) => [thought, feelingsOf(values, thought)]));
-    set(empty);
+    // A thought that was typed and not added waits in its field for the next iceberg.
+    set({ ...empty, typed: values.typed });
     return { step: 'saved' };
   };
 
   const steps: Steps<Step, Values> = {
     tip: {
       content: (
-        <>
-          {iceberg}
-          <Title>{words(6)}</Title>
-          <Paragraph>{words(8)}</Paragraph>
-        </>
+        <Lesson {...iceberg} title={words(6)}>
+          {words(8)}
+        </Lesson>
       ),
       previous: toMenu,
       next: { step: 'beneath' },
     },
     beneath: {
       content: (
-        <>
-          {iceberg}
-          <Title>{words(9)}</Title>
-          <Paragraph>{words(10)}</Paragraph>
-        </>
+        <Lesson {...iceberg} title={words(9)}>
+          {words(10)}
+        </Lesson>
       ),
       previous: { step: 'tip' },
       next: { step: 'match' },
