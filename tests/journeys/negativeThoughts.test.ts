@@ -1,4 +1,5 @@
 import { expect, journey } from './journey';
+import { done } from './modules';
 import type { Phone, Tree } from './Phone';
 import { textsIn } from './texts';
 
@@ -7,7 +8,6 @@ const kept = (phone: Phone) =>
 
 const MOMENT = expect.stringMatching(/^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/);
 const EARLIER = 'Mon Mar 02 2020 21:15:03 GMT+0530';
-const done = { isLocked: false, progressValue: 100 };
 const thought = (...answer: unknown[]) => ({ answer, prev: null, next: null });
 
 const withJar = (...thoughts: string[]): Tree => ({
@@ -191,10 +191,23 @@ journey('a thought written in Kannada is read in Kannada from its first word', a
   await kept(phone).toHaveProperty('level2.responses.0.answer.1', 'I am ಒಂಟಿ');
 });
 
+journey('from the jar the back key leads to the list of level three, with the new thought in it', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'ntLevel3', tree: withJar() });
+  await phone.goOn(3);
+  await phone.press('Open my jar');
+  await addThought(phone, 'tired');
+  await phone.pressBackKey();
+  await phone.arrivesAt('ntLevel3');
+  await phone.press(/I am tired$/);
+  await phone.press('Untwist it');
+});
+
 journey('level two left by the back key locks level three, and the jar stays full', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'ntLevel2', tree: withJar('No one calls') });
   await phone.goOn(2);
   await addThought(phone, 'tired');
+  await phone.pressBackKey();
+  await phone.arrivesAt('ntLevel2');
   await phone.pressBackKey();
   await phone.press('Yes');
   await phone.arrivesAt('negativeThoughts');

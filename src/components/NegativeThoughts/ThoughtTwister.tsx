@@ -13,11 +13,11 @@ import {
   type Working,
 } from '@/components/Common/Journal';
 import {
-  Art,
   Band,
   Beside,
   Chips,
   Field,
+  Lesson,
   Pages,
   Panel,
   Paragraph,
@@ -71,7 +71,8 @@ const filters = {
   ],
 };
 
-const short = { limit: 50, tells: 50, rows: 2, placeholder: Translation('component_key_START_TYPING') };
+/** The end comes so soon that the person has to see it coming. */
+const short = { limit: 50, tells: 'count', rows: 2, placeholder: Translation('component_key_START_TYPING') } as const;
 
 /** A step of one of the three parts: the thought stays in sight above what is asked. */
 const inPart = ({ band }: { band: string }, blocks: (work: Work) => ReactNode) => ({
@@ -184,10 +185,9 @@ export const NTLevel3 = () => {
     },
     closing: {
       content: (
-        <>
-          <Art of={MNTLTTryOther} size="large" />
-          <Paragraph>{own(6)}</Paragraph>
-        </>
+        <Lesson picture={MNTLTTryOther} size="large">
+          {own(6)}
+        </Lesson>
       ),
       buttons: [
         { text: words(38), way: { step: 'thoughts' }, quiet: true },

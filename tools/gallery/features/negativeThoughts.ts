@@ -1,4 +1,5 @@
-import { entries, LONG, visitBy, type FeatureSamples, type Visit } from '../samples';
+import { textsIn } from '../../../tests/journeys/texts';
+import { entries, LONG, visitBy, visitDoing, type FeatureSamples, type Visit } from '../samples';
 
 const questions = ',What facts speak against it?,Is it true every single time?,,,,,,,';
 const untwisted = [
@@ -15,6 +16,23 @@ export const samples: FeatureSamples = {
   visits: [
     visitBy('ntLevel3.fresh', [...toTheList, /Thiruvananthapuram/]),
     visitBy('ntLevel3.untwisted', [...toTheList, /get it right/]),
+    visitDoing('ntLevel3.emptyJar', (phone) => phone.goOn(3), { negativeThoughtsState: {} }),
+    {
+      name: 'ntLevel3.answered',
+      async open(phone, { language, tree }) {
+        const text = textsIn(language);
+        await phone.openAs('asha', { language, tree, scene: 'ntLevel3' });
+        await phone.goOn(3);
+        await phone.press(/Thiruvananthapuram/);
+        await phone.press(text('components_NegativeThoughts_NTLevel3_NTLevel3Data_37'));
+        await phone.page.getByRole('radio').first().click();
+        await phone.goOn();
+        const question = text('components_NegativeThoughts_NTLevel3_NTLevel3Data_31');
+        await phone.press(question);
+        await phone.goOn();
+        await phone.type(question, LONG);
+      },
+    },
     ...['ntThoughtTrapQuestions', 'ntIdentifyNAT'].map(
       (scene) =>
         ({
