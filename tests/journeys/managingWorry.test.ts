@@ -1,11 +1,11 @@
 import { expect, journey } from './journey';
+import { done } from './modules';
 import type { Phone, Tree } from './Phone';
 
 const kept = (phone: Phone) =>
   expect.poll(async () => JSON.parse((await phone.stored('root')) ?? '{}').managingWorryState, { timeout: 20_000 });
 
 const MOMENT = expect.stringMatching(/^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+-]\d{4}$/);
-const done = { isLocked: false, progressValue: 100 };
 const note = (...answer: unknown[]) => ({ answer, prev: null, next: null });
 const rent = note('Mon Mar 02 2020 21:15:03 GMT+0530', 'The rent');
 const exam = note(new Date().toString().replace(/ \(.*/, ''), 'The exam');

@@ -3,8 +3,7 @@ import { MWL1Intro2 } from '@/assets/images/ManagingWorry/MWL1Intro2';
 import { MWL1Intro3 } from '@/assets/images/ManagingWorry/MWL1Intro3';
 import { MWL1TestIntro } from '@/assets/images/ManagingWorry/MWL1TestIntro';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { Art, Bold, Pages, Paragraph, inOrder } from '@/components/Common/Pages';
-import type { Drawing } from '@/components/Common/Picture';
+import { Art, Bold, Lesson, Pages, Paragraph, inOrder } from '@/components/Common/Pages';
 import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
@@ -13,18 +12,11 @@ import { managingWorryModule } from './ManagingWorry';
 const words = numberedTexts('components_ManagingWorry_MWLevel1_MWLevel1Data_');
 const { color, toMenu } = managingWorryModule;
 
-const lesson = (picture: Drawing, text: string) => (
-  <>
-    <Art of={picture} />
-    <Paragraph>{text}</Paragraph>
-  </>
-);
-
 const steps = inOrder(
   [
-    { id: 'useful', content: lesson(MWL1Intro1, words(1)) },
-    { id: 'circle', content: lesson(MWL1Intro2, words(2)) },
-    { id: 'load', content: lesson(MWL1Intro3, words(3)) },
+    { id: 'useful', content: <Lesson picture={MWL1Intro1}>{words(1)}</Lesson> },
+    { id: 'circle', content: <Lesson picture={MWL1Intro2}>{words(2)}</Lesson> },
+    { id: 'load', content: <Lesson picture={MWL1Intro3}>{words(3)}</Lesson> },
     {
       id: 'test',
       content: (

@@ -3,7 +3,7 @@ import { MNTScreen2 } from '@/assets/images/NegativeThoughts/MNTScreen2';
 import { NTLevel1Icon } from '@/assets/images/NegativeThoughts/NTLevel1Icon';
 import { NTLevel2Icon } from '@/assets/images/NegativeThoughts/NTLevel2Icon';
 import { NTLevel3Icon } from '@/assets/images/NegativeThoughts/NTLevel3Icon';
-import { Art, Paragraph } from '@/components/Common/Pages';
+import { Lesson } from '@/components/Common/Pages';
 import { selfHelpModule } from '@/components/Common/SelfHelp/module';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
@@ -13,20 +13,6 @@ import { Colors } from '@/theme';
 const words = numberedTexts('components_NegativeThoughts_NegativeThoughtsData_');
 const intro = numberedTexts('components_NegativeThoughts_NTLevel1_NTUnit1_NTIntro_');
 const inPicture = numberedTexts('picture_MNTScreen1_');
-
-const uninvited = (
-  <>
-    <Art of={MNTScreen1} size="large" says={`${inPicture(1)} ${inPicture(2)}`} />
-    <Paragraph>{intro(2)}</Paragraph>
-  </>
-);
-
-const noFact = (
-  <>
-    <Art of={MNTScreen2} size="large" />
-    <Paragraph>{intro(3)}</Paragraph>
-  </>
-);
 
 export const negativeThoughtsModule = selfHelpModule({
   home: 'HOME_NT',
@@ -39,7 +25,14 @@ export const negativeThoughtsModule = selfHelpModule({
     { text: words(5), icon: NTLevel3Icon },
   ],
   intro: {
-    pages: [uninvited, noFact],
+    pages: [
+      <Lesson key="uninvited" picture={MNTScreen1} size="large" says={`${inPicture(1)} ${inPicture(2)}`}>
+        {intro(2)}
+      </Lesson>,
+      <Lesson key="noFact" picture={MNTScreen2} size="large">
+        {intro(3)}
+      </Lesson>,
+    ],
     question: intro(1),
     answers: [
       Translation('component_key_VERY_OFTEN'),

@@ -2,7 +2,7 @@ import { MNTL1Intro } from '@/assets/images/NegativeThoughts/MNTL1Intro';
 import { MNTL1Intro5 } from '@/assets/images/NegativeThoughts/MNTL1Intro5';
 import { MNTL1CaseRini, RiniHurt, RiniRelieved } from '@/assets/images/NegativeThoughts/people';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { Art, Bold, Pages, Panel, Paragraph, Title, inOrder } from '@/components/Common/Pages';
+import { Art, Bold, Lesson, Pages, Panel, Paragraph, Title, inOrder } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
 import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
@@ -46,12 +46,7 @@ const steps = inOrder(
     { id: 'secondLook', content: aboutRini(RiniRelieved, words(9), words(10), words(11)) },
     {
       id: 'quiz',
-      content: (
-        <>
-          <Art of={MNTL1Intro5} />
-          <Paragraph>{words(12)}</Paragraph>
-        </>
-      ),
+      content: <Lesson picture={MNTL1Intro5}>{words(12)}</Lesson>,
       previous: undefined,
       buttons: [{ text: Translation('component_key_START'), way: { jump: Scenes.NT_THOUGHTTRAP_QUESTIONS } }],
     },

@@ -1,3 +1,4 @@
+import { textsIn } from '../../../tests/journeys/texts';
 import { entries, LONG, visitBy, type FeatureSamples } from '../samples';
 
 const worked = ['The rent is due on Monday', 'He will give me a week', 'My sister', 'Call him tonight', LONG];
@@ -18,5 +19,12 @@ export const samples: FeatureSamples = {
     visitBy('mwLevel3.fresh', ['Next Button', /Thiruvananthapuram/]),
     visitBy('mwLevel3.worked', ['Next Button', /The rent/]),
     visitBy('mwWorryByTheClock.picker', [/6:30/]),
+    {
+      name: 'mwWorryByTheClock.set',
+      async open(phone, { language, tree }) {
+        await phone.openAs('asha', { language, tree, scene: 'mwWorryByTheClock' });
+        await phone.press(textsIn(language)('component_key_SET_TIME'));
+      },
+    },
   ],
 };

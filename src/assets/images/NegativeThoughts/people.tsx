@@ -11,7 +11,7 @@ const Thinker = ({ who, ...size }: DrawingProps & { who: PersonProps }) => (
   </Picture>
 );
 
-const rini: PersonProps = { outfit: 'salwar', hair: 'plait', colour: cloth.rose, trim: cloth.indigo };
+const rini: PersonProps = { outfit: 'salwar', hair: 'plait', skin: 'brown', colour: cloth.rose, trim: cloth.indigo };
 
 export const MNTL1CaseRini = (props: DrawingProps) => <Thinker who={rini} {...props} />;
 

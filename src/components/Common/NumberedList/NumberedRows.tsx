@@ -11,11 +11,11 @@ export interface NumberedRow {
 export const inNumbers = (texts: readonly string[]): NumberedRow[] => texts.map((key, at) => ({ key, num: at + 1 }));
 
 /** Lines that each begin with their number in a circle. */
-export const NumberedRows = ({ rows }: { rows: readonly NumberedRow[] }) => (
+export const NumberedRows = ({ rows, color = Colors.WHISPER }: { rows: readonly NumberedRow[]; color?: string }) => (
   <View role="list" style={styles.list}>
     {rows.map(({ key, num }) => (
       <View key={num} role="listitem" style={styles.row}>
-        <View style={styles.circle}>
+        <View style={[styles.circle, { backgroundColor: color }]}>
           <AppText style={[text.small, text.bold, { color: Colors.GREY_24 }]}>{num}</AppText>
         </View>
         <AppText style={styles.words}>
@@ -29,6 +29,6 @@ export const NumberedRows = ({ rows }: { rows: readonly NumberedRow[] }) => (
 const styles = StyleSheet.create({
   list: { gap: space.m },
   row: { flexDirection: 'row', gap: space.s + 2 },
-  circle: { ...surface.centred, width: 26, height: 26, borderRadius: 13, backgroundColor: Colors.WHISPER },
+  circle: { ...surface.centred, width: 26, height: 26, borderRadius: 13 },
   words: { flex: 1, minWidth: 0, paddingTop: 2 },
 });
