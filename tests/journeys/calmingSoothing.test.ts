@@ -115,6 +115,19 @@ journey('own activities and own statements return to their own lists', async ({ 
   ]);
 });
 
+journey.for([
+  { scene: 'csLevel2', level: 'level2', name: 'My grounding kit' },
+  { scene: 'csLevel3', level: 'level3', name: 'My soothing kit' },
+])('$name is one tap from the first page of its level', async ({ scene, level, name }, { phone }) => {
+  const texts = ['Counting', 'Music', 'Tea, on the roof', 'This feeling will pass.'];
+  await phone.openAs('asha', { scene, tree: past({ [level]: { ...done, responses: kit(...texts) } }) });
+  await phone.press(name);
+  expect(await phone.page.getByRole('listitem').allInnerTexts()).toEqual(texts);
+  await phone.pressBackKey();
+  await phone.press('Previous Button');
+  await phone.arrivesAt('calmingsoothing');
+});
+
 journey('a kit that is not saved yet survives a slip to the home page', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'calmingsoothing', tree: past({ level2: open }) });
   await phone.press(/^Grounding Techniques/);

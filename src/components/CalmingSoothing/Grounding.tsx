@@ -17,7 +17,9 @@ import { LinkButton } from '@/components/Common/Tap';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { surface } from '@/theme';
 import { calmingSoothingModule } from './CalmingSoothing';
+import { KitLink } from './KitLink';
 import { techniqueName } from './kits';
+import { kitIn } from './storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel2_CSLevel2Data_');
 const senses = ([1, 2, 3, 4, 5] as const).map(numberedTexts('picture_CSSenses_')).join(', ');
@@ -34,14 +36,6 @@ const techniques = [
 ];
 
 const pages = [
-  {
-    id: 'roots',
-    content: (
-      <Lesson picture={CSL2Intro1} title={words(1)}>
-        {words(2)}
-      </Lesson>
-    ),
-  },
   {
     id: 'senses',
     content: (
@@ -74,10 +68,19 @@ const pages = [
 /** Level two: ways back to the present moment. It ends in the kit. */
 export const CSLevel2 = () => {
   useModuleGuard(calmingSoothingModule, { resets: ['level2', 'level3'], locks: ['level3'] });
-  const { isDone } = useModule(calmingSoothingModule);
+  const { levels, isDone } = useModule(calmingSoothingModule);
+  const roots = (
+    <>
+      <KitLink name={words(21)} kit={kitIn(levels.level2.responses)} />
+      <Lesson picture={CSL2Intro1} title={words(1)}>
+        {words(2)}
+      </Lesson>
+    </>
+  );
   // These pages don't stay beneath a finished kit: their guard would take the level from somebody who only looked at it.
   const last = isDone('level2')
     ? { replace: Scenes.CS_LEVEL2_GROUNDING_KIT }
     : { jump: Scenes.CS_LEVEL2_GROUNDING_KIT_EDIT };
-  return <Pages steps={inOrder(pages, { first: toMenu, last })} start="roots" color={color} />;
+  const steps = inOrder([{ id: 'roots', content: roots }, ...pages], { first: toMenu, last });
+  return <Pages steps={steps} start="roots" color={color} />;
 };

@@ -53,7 +53,7 @@ export const CSLevel3 = () => {
   };
 
   const steps: Steps<string, Values> = {
-    ...inOrder<string, Values>(lessons, { first: toMenu, last: { step: 'kit' } }),
+    ...inOrder<string, Values>(lessons(stored), { first: toMenu, last: { step: 'kit' } }),
     kit: {
       fromTop: true,
       content: ({ values, set, go }) => {

@@ -18,8 +18,10 @@ import { CSL3WarmBath } from '@/assets/images/CalmingSoothing/CSL3WarmBath';
 import { Art, Band, Beside, Lesson, Panel, Paragraph, Title } from '@/components/Common/Pages';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { Colors } from '@/theme';
+import { KitLink } from './KitLink';
 import { comfortName } from './kits';
 import { Points } from './Points';
+import type { Kit } from './storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel3_CSLevel3Data_');
 
@@ -47,13 +49,16 @@ const cardsFrom = (first: number) =>
   ));
 
 /** What comes before the soothing kit. */
-export const lessons = [
+export const lessons = (kit: Kit) => [
   {
     id: 'comfort',
     content: (
-      <Lesson picture={CSL3Intro1} title={words(1)}>
-        {words(2)}
-      </Lesson>
+      <>
+        <KitLink name={words(57)} kit={kit} />
+        <Lesson picture={CSL3Intro1} title={words(1)}>
+          {words(2)}
+        </Lesson>
+      </>
     ),
   },
   {

@@ -14,6 +14,13 @@ export const samples: FeatureSamples = {
   },
   visits: [
     {
+      name: 'csLevel3.kitAtHand',
+      async open(phone, { language, tree }) {
+        await phone.openAs('asha', { language, tree, scene: 'csLevel3' });
+        await phone.press(textsIn(language)('components_CalmingSoothing_CSLevel3_CSLevel3Data_57'));
+      },
+    },
+    {
       name: 'CSUnit2GroundingKit.empty',
       open: (phone, { language }) => phone.openAs('asha', { language, scene: 'CSUnit2GroundingKit' }),
     },
