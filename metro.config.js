@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withWebScripts } = require('./tools/webScripts');
 
@@ -7,6 +8,11 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// The package offers its parser only with a document model and a second table of entities, which the app never uses.
+const parser = path.join(path.dirname(require.resolve('htmlparser2')), 'Parser.js');
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'htmlparser2' ? { type: 'sourceFile', filePath: parser } : context.resolveRequest(context, name, platform);
 
 config.serializer.customSerializer = withWebScripts(config.serializer.customSerializer, config.serializer);
 

@@ -64,7 +64,11 @@ async function measureAll(browser: Browser, empty: TestBackend, full: TestBacken
 
   const emptyApp = { name: 'Empty app', time: () => timeStart(browser, empty, 'Ready') };
   const language = { name: 'Language choice', time: () => timeStart(browser, full, 'Done') };
-  const home = { name: 'Home page', time: () => timeStart(browser, newcomer, HOME), limit: { times: 2.5, of: emptyApp } };
+  const home = {
+    name: 'Home page',
+    time: () => timeStart(browser, newcomer, HOME),
+    limit: { times: 2.5, of: emptyApp },
+  };
   const shortJournal = { name: 'Journal of 10', time: () => timeJournal(browser, withTen) };
   const times = await medians([
     emptyApp,
@@ -85,7 +89,11 @@ function report(times: Map<Measure, number>, frames: number[]) {
   const rows = [...times].map(([{ name, limit }, time]) => ({
     name,
     ms: Math.round(time),
-    ...(limit && { times: Number((time / times.get(limit.of)!).toFixed(2)), 'at most': limit.times, of: limit.of.name }),
+    ...(limit && {
+      times: Number((time / times.get(limit.of)!).toFixed(2)),
+      'at most': limit.times,
+      of: limit.of.name,
+    }),
     holds: !limit || time <= limit.times * times.get(limit.of)!,
   }));
   const longest = Math.max(...frames);

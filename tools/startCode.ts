@@ -1,7 +1,5 @@
-/** The app's own code that can run before any feature is opened: all that the entry and the home page lead to. */
+/** The app's own code that can run before any feature is opened: all that leads to the home page, and that page. */
 import { build, type Plugin } from 'esbuild';
-
-const ROOTS = ['./index.ts', './src/components/Home/Home.tsx'];
 
 /** The tables of scenes, of films and of texts. What they import late is only loaded with `loadFeatureTexts`. */
 const TABLE = /[\\/](scenes\w*|moduleScenes|Films[\\/]index|locales[\\/]tables)\.ts$/;
@@ -16,13 +14,14 @@ const upToTheScenes: Plugin = {
     }),
 };
 
-/** As one text, without types, comments and whatever the start does not use; the browser's, then the phones'. */
-export async function startCode(): Promise<string> {
+/** Its files in the browser and on phones, and all as one text without types, comments and what is not used. */
+export async function startCode(): Promise<{ files: string[]; code: string }> {
   const builds = ['web', 'native'].map((platform) =>
     build({
-      stdin: { contents: ROOTS.map((root) => `export * from '${root}';`).join('\n'), resolveDir: '.' },
+      entryPoints: ['index.ts'],
       bundle: true,
       write: false,
+      metafile: true,
       format: 'esm',
       jsx: 'automatic',
       minifyWhitespace: true,
@@ -31,5 +30,9 @@ export async function startCode(): Promise<string> {
       logLevel: 'silent',
     }),
   );
-  return (await Promise.all(builds)).map(({ outputFiles }) => outputFiles[0]!.text).join('\n');
+  const built = await Promise.all(builds);
+  return {
+    files: [...new Set(built.flatMap(({ metafile }) => Object.keys(metafile.inputs)))],
+    code: built.map(({ outputFiles }) => outputFiles[0]!.text).join('\n'),
+  };
 }

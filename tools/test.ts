@@ -58,13 +58,19 @@ const tests = (project: string) => async (): Promise<Result> => {
 /** A word each from the tests' entry, the gallery's hook and the sign-in with made-up people. */
 const NOT_IN_A_RELEASE = ['takeHandle', 'pelorinSteps', 'made-up accounts'];
 
+/** Of the Android bundle's code, texts included. People fetch it over a mobile network onto a phone that is full. */
+const MOST_MEGABYTES = 6.5;
+
 const phoneBundle = (platform: Platform) => async (): Promise<Result> => {
   const folder = await bundle(platform);
   const code = readdirSync(folder, { recursive: true, encoding: 'utf8' }).find((file) => file.endsWith('.hbc'))!;
   const held = NOT_IN_A_RELEASE.filter((words) => readFileSync(join(folder, code)).includes(words));
   if (held.length > 0) throw new Error(`The release holds what is only for developers: ${held.join(', ')}`);
   const megabytes = statSync(join(folder, code)).size / 1e6;
-  return { passed: 1, failed: 0, note: `${megabytes.toFixed(1)} MB` };
+  const note = `${megabytes.toFixed(2)} MB`;
+  if (platform === 'android' && megabytes >= MOST_MEGABYTES)
+    throw new Error(`${note} is not under ${MOST_MEGABYTES} MB`);
+  return { passed: 1, failed: 0, note };
 };
 
 async function check(name: string, work: () => Promise<Result>): Promise<Result> {

@@ -38,7 +38,7 @@ async function main() {
 
 async function keysOfTheStart(keys: string[]): Promise<Set<string>> {
   try {
-    return keysWithinReach(await startCode(), keys);
+    return keysWithinReach((await startCode()).code, keys);
   } catch (error) {
     faults.push(`The start gets all texts, since its code cannot be read. ${(error as Error).message}`);
     return new Set(keys);

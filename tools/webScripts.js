@@ -13,7 +13,11 @@ const path = require('node:path');
 const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks');
 
 const ENTRY = ['index.ts', 'src/app/FirstQuestion.tsx'];
-const START = ['src/app/MainComponent.tsx', 'src/components/FRE/chooseLanguage.ts', 'src/components/Home/Home.tsx'];
+const START = [
+  'src/app/MainComponent.tsx',
+  'src/components/FRE/chooseLanguage.ts',
+  ...['en-in', 'hi', 'kn'].map((locale) => `src/locales/generated/${locale}.ts`),
+];
 
 const importsOf = (graph, module, late) =>
   [...module.dependencies.values()]
@@ -90,6 +94,9 @@ exports.withWebScripts = (serialize, serializer) => async (entryFile, preModules
   const written = await Promise.all(
     [...chunks.values()].map((chunk) => chunk.serializeToAssetsAsync(serializer, chunkOf, files, serializerOptions)),
   );
+  // The page names the start after the entry, so that the browser reads it while the entry runs.
+  const [[entry], [start]] = written;
+  Object.assign(start.metadata, { isAsync: false, requires: [entry.filename] });
   const others = output.artifacts.filter(({ type }) => type !== 'js' && type !== 'map');
   return { ...output, artifacts: [...written.flat(), ...others] };
 };

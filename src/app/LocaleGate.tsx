@@ -9,10 +9,15 @@ import { loadMain } from './loadMain';
 /** Most starts are over before anybody could read that the app loads. */
 const PATIENCE = 1000;
 
-/** Neither a language nor anything else was ever kept here. A phone that cannot say is no new one. */
+/**
+ * Neither a language nor anything else was ever kept here. A phone that cannot say is no new one. The tree is asked
+ * for last: it may hold years, and is about to be read anyway.
+ */
 const isNewPhone = async (): Promise<boolean> => {
-  const kept = await Promise.all(['APP_LANG_KEY', 'root'].map((key) => storage.get(key))).catch(() => ['unknown']);
-  return kept.every((value) => value === null);
+  for (const key of ['visitNum', 'APP_LANG_KEY', 'root']) {
+    if ((await storage.get(key).catch(() => 'unknown')) !== null) return false;
+  }
+  return true;
 };
 
 const loadFirstScreen = async (): Promise<ComponentType> => {

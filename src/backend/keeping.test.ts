@@ -252,6 +252,20 @@ describe('one person on two phones', () => {
     await soon(() => expect(backedUp('asha')).toEqual(['private']));
   });
 
+  it.each([
+    ['they pause', () => pause(2000)],
+    ['the phone is put away', async () => app.mirrorNow()],
+  ])('the backup waits while somebody types, until %s', async (_, stop) => {
+    const { noteTyping } = await import('@/platform/typing');
+    await ashaWrites();
+    noteTyping();
+    await passMinute();
+    await pause(400);
+    expect(backedUp('asha')).toEqual([]);
+    await stop();
+    await vi.waitFor(() => expect(backedUp('asha')).toEqual(['private']), { timeout: 1200, interval: 20 });
+  });
+
   it('what is written while the last upload is under way is kept too', async () => {
     await ashaWrites('early');
     await backend.delay(calls.signOut, 0.5);

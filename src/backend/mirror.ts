@@ -1,3 +1,5 @@
+import { endTyping } from '@/platform/typing';
+
 import { askToSignInAgain } from './APICaller';
 import { currentSession } from './session';
 import { isSigningOut, turnAway } from './signOut';
@@ -37,6 +39,7 @@ export function startStateMirror(): void {
 
 /** Many write something and put the phone away, long before the minute is over. */
 export function mirrorNow(): void {
+  endTyping();
   if (timer !== undefined) void tick();
 }
 

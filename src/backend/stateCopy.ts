@@ -2,6 +2,7 @@ import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { createQueue } from '@/platform/queue';
+import { untilTypingPauses } from '@/platform/typing';
 import { hasGrown, joinCopy, lineageOf, marksOf, withLineage } from '@/state/joinTrees';
 import { parseJson } from '@/state/layOver';
 import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
@@ -27,6 +28,8 @@ function stepsOfThisSession(): Step {
   const session = currentSession();
   return async (work) => {
     const value = await work;
+    // To read, join or pack the tree of years takes a cheap phone longer than a frame.
+    await untilTypingPauses();
     if (session !== currentSession()) throw new Error('The session is over');
     return value;
   };

@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
 import { createPersistor } from './persistor';
@@ -12,10 +12,9 @@ afterEach(() => {
 });
 
 function start(storage = memoryStorage()) {
-  const store = configureStore({
-    reducer: (count: unknown = 0, action: { type: string; payload?: unknown }) =>
-      action.type === 'put' ? action.payload : count,
-  });
+  const store = createStore((count: unknown = 0, action: { type: string; payload?: unknown }) =>
+    action.type === 'put' ? action.payload : count,
+  );
   const put = (payload: unknown) => void store.dispatch({ type: 'put', payload });
   const set = vi.spyOn(storage, 'set');
   const keeper = {

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 
 import { createQueue } from '@/platform/queue';
 import type { TextStorage } from '@/platform/storage.types';

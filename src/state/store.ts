@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, Tuple, type Middleware } from '@reduxjs/toolkit';
+import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Middleware } from 'redux';
 
 import { storage } from '@/platform/storage';
 
@@ -29,11 +29,7 @@ const versionStep: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-export const store = configureStore({
-  reducer: rootReducer,
-  middleware: () => new Tuple(versionStep),
-  devTools: false,
-});
+export const store = createStore(rootReducer, applyMiddleware(versionStep));
 
 /** Changes the tree as a whole while its owner goes on using it; what they are in the middle of writing stays. */
 export function changeTree(change: (tree: RootState) => RootState): void {

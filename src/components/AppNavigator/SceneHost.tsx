@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { ShownContext, useScreenFrame, type ScreenFrame } from '@/navigation/useScreenFrame';
 import { TextButton, useSettled } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
+import { Home } from '@/components/Home/Home';
 import { loadFeatureTexts, Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { space, surface, text } from '@/theme';
@@ -18,32 +19,28 @@ import type { Inputs } from '@/navigation/stack';
 
 const screens = new Map<SceneKey, ComponentType<Inputs>>();
 
-/** Tables take their wording when their code loads, so the texts come first. The home page's are there from the start. */
-const loadScreen = async ({ key, screen }: SceneRow) => {
-  if (key !== Scenes.HOME) await loadFeatureTexts();
-  return screen();
-};
-
 /**
  * The code of a screen loads when the screen is first opened, and then shows at once. React's own `lazy` would hold
- * it back for a third of a second.
+ * it back for a third of a second. Tables take their wording when their code loads, so the texts come first.
  */
-const useScreen = (row: SceneRow): ComponentType<Inputs> | undefined => {
-  const { key } = row;
-  const [loaded, setLoaded] = useState(() => screens.get(key));
+const useScreen = ({ key, screen }: SceneRow): ComponentType<Inputs> | undefined => {
+  // The home page belongs to the start: it stands in the first frame, not in the one after it.
+  const [loaded, setLoaded] = useState(() => (key === Scenes.HOME ? Home : screens.get(key)));
   useEffect(() => {
     if (loaded) return;
-    loadScreen(row).then(
-      (component) => {
-        screens.set(key, component as ComponentType<Inputs>);
-        setLoaded(() => screens.get(key));
-      },
-      (error: unknown) =>
-        setLoaded(() => {
-          throw error;
-        }),
-    );
-  }, [loaded, key, row]);
+    loadFeatureTexts()
+      .then<unknown>(screen)
+      .then(
+        (component) => {
+          screens.set(key, component as ComponentType<Inputs>);
+          setLoaded(() => screens.get(key));
+        },
+        (error: unknown) =>
+          setLoaded(() => {
+            throw error;
+          }),
+      );
+  }, [loaded, key, screen]);
   return loaded;
 };
 

@@ -66,9 +66,9 @@ export const Home = () => {
         <HelpNow />
       </View>
       <NextStep />
-      <ExploreStrip cards={home.exploreSection.ExploreCards} />
       {isBelowDue && (
         <>
+          <ExploreStrip cards={home.exploreSection.ExploreCards} />
           {home.homeSectionHeaders.map((heading) => (
             <Band key={heading.itemSection} heading={heading} home={home} />
           ))}

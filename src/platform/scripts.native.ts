@@ -1,0 +1,2 @@
+/** A phone's app is one script. */
+export const scriptsAreThere = Promise.resolve();

@@ -1,0 +1,21 @@
+/** Longer than the gap between two words. */
+const PAUSE_MS = 2000;
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+const waiting: (() => void)[] = [];
+
+/** At every key. */
+export function noteTyping(): void {
+  clearTimeout(timer);
+  timer = setTimeout(endTyping, PAUSE_MS);
+}
+
+export function endTyping(): void {
+  clearTimeout(timer);
+  timer = undefined;
+  for (const goOn of waiting.splice(0)) goOn();
+}
+
+/** For work that would hold up the letters on their way to the screen. Settles at once while nobody types. */
+export const untilTypingPauses = (): Promise<void> =>
+  new Promise((goOn) => (timer === undefined ? goOn() : waiting.push(goOn)));
