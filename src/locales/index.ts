@@ -21,7 +21,7 @@ export const LocaleKeys = new Proxy({} as { readonly [Key in LocaleKey]: Key }, 
 });
 
 /** Must have called back before anything loads that looks up a text: most texts are read only once. */
-export function SetupAppLocale(ready: () => void): void {
+export function SetupAppLocale(ready: () => void, failed?: (error: unknown) => void): void {
   void storage
     .get(STORED_LOCALE)
     .catch(() => null)
@@ -29,8 +29,8 @@ export function SetupAppLocale(ready: () => void): void {
       currentLocale = stored || deviceDefault();
       mainTexts = await mainTables[currentLocale]?.();
       await translate(currentLocale);
-      ready();
-    });
+    })
+    .then(ready, failed);
 }
 
 /** The start has only the texts that its own code can ask for. Whatever loads a feature's code waits for this first. */

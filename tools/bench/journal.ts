@@ -76,7 +76,7 @@ export const framesWhileTyping = (browser: Browser, start: Start, backend: TestB
     await pause(AT_REST);
 
     const watched = await page.evaluateHandle(watchFrames);
-    await typeUntil(page, opened + TYPING_ENDS);
+    await typeUntil(page, Math.max(opened + TYPING_ENDS, Date.now() + TYPING_ENDS / 2));
     const gaps = await watched.jsonValue();
 
     for (const end = Date.now() + 30_000; (await uploads()) === before; await pause(AT_REST)) {
