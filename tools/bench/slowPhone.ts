@@ -14,7 +14,7 @@ export interface Start {
 export async function onSlowPhone<Result>(
   browser: Browser,
   { stored }: Start,
-  use: (page: Page) => Promise<Result>,
+  work: (page: Page) => Promise<Result>,
 ): Promise<Result> {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -25,7 +25,7 @@ export async function onSlowPhone<Result>(
     const page = await context.newPage();
     const devTools = await context.newCDPSession(page);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-    return await use(page);
+    return await work(page);
   } finally {
     await context.close();
   }
