@@ -1,5 +1,4 @@
 import { createElement, type ComponentType } from 'react';
-import { planned } from '../ComingSoon/planned';
 import type { SceneRow, SceneScreen } from '@/navigation/sceneRow';
 import type { SceneKey } from '@/navigation/NavigationScenes';
 import type { LocaleKey } from '@/locales';
@@ -7,21 +6,22 @@ import type { SelfHelpModule } from './module';
 
 interface ModuleScenes {
   root: SceneKey;
-  /** The module's record, loaded when the module is first opened. Without one the module is still to come. */
-  module?: () => Promise<SelfHelpModule>;
-  source?: string;
+  /** The module's record, loaded when the module is first opened. */
+  module: () => Promise<SelfHelpModule>;
+  source: string;
   bar: 'NavLevelsSelfHelp' | 'NavLevelsSelfHelpNoBack';
   color: string;
   textColor?: string;
   /** The module's name, under the title of every level. */
   name: LocaleKey;
-  /** Everything beside the menu; scenes without a screen are still to come. */
+  /** Everything beside the menu. */
   levels: readonly ({
     title: LocaleKey;
     level3?: true;
     /** The report cards stand without the module's name. */
     nameless?: true;
-  } & ((SceneScreen & Pick<SceneRow, 'source' | 'page'>) | { key: SceneKey; screen?: undefined }))[];
+  } & SceneScreen &
+    Pick<SceneRow, 'source' | 'page'>)[];
 }
 
 const rootOf =
@@ -34,21 +34,11 @@ const rootOf =
 /** The rows of one self-help module: its menu under the main bar, everything else under its level bar. */
 export const moduleScenes = ({ root, module, source, bar, color, textColor, name, levels }: ModuleScenes): SceneRow[] =>
   [
-    {
-      ...planned(root, { kind: 'NavMain', title: name, color, textColor }),
-      ...(module && { screen: rootOf(module), source }),
-    },
-    ...levels.map(({ key, title, level3, nameless, ...built }) => ({
-      ...planned(key, {
-        kind: bar,
-        title,
-        subTitle: nameless ? undefined : name,
-        color,
-        textColor,
-        level: level3 ? ('level3' as const) : undefined,
-      }),
+    { key: root, screen: rootOf(module), source, bar: { kind: 'NavMain', title: name, color, textColor } },
+    ...levels.map(({ title, level3, nameless, ...scene }) => ({
       // Spread as they are, every scene's row would be crossed with every other's.
-      ...(built as object),
+      ...(scene as object),
+      bar: { kind: bar, title, subTitle: nameless ? undefined : name, color, textColor, level: level3 && 'level3' },
       visited: true,
       exercise: root,
     })),
