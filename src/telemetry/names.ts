@@ -111,8 +111,6 @@ export const BehaviouralActivationTelemetryPageTime = names(
   'BEHAVIOURALACTIVATION_UNIT7_EDIT_ACTION_PLAN',
 );
 
-export const BreakingBarriersTelemetryEvents = names();
-
 export const BreakingBarriersTelemetryPageTime = {
   ...names(
     'BARRIER_INTRO_TIME',
@@ -190,8 +188,6 @@ export const BreakingBarriersTelemetryPageTime = {
   ),
   BARRIER_FOUR_TIME_VIDEO: 'BARRIER_FOUR_TIME_THIRD_VIDEO',
 } as const;
-
-export const HomeEvents = names('MYTH_VS_FACT_QID_CHOSEN', 'POEM_ID_CHOSEN');
 
 export const FirstSectionAccessedTelemetryEvents = names(
   'FIRST_TIME_SELFHELP_VISITED',

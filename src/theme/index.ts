@@ -2,5 +2,5 @@ export { Colors } from './Colors';
 export { Fonts } from './Fonts';
 export { Themes, type FeatureTheme } from './Themes';
 export { inkOn } from './contrast';
-export { WINDOW_DIMENSIONS, lineHeight, relativeFontSize, relativeHeight, relativeWidth } from './sizes';
+export { WINDOW_DIMENSIONS, relativeFontSize, relativeHeight, relativeWidth } from './sizes';
 export { TOUCH, radius, space, surface, text } from './styles';

@@ -17,8 +17,6 @@ const scale = WINDOW_DIMENSIONS.WIDTH / DESIGN_WIDTH;
 export const relativeFontSize = (nominal: number): number =>
   Math.round((GetCurrentLocale() === 'kn' ? KANNADA_SCALE : scale) * nominal);
 
-export const lineHeight = (nominal: number): number => scale * nominal;
-
 /** The window's width divided by `divisor`, not multiplied: 2 is half of it. */
 export const relativeWidth = (divisor: number): number => Math.round(WINDOW_DIMENSIONS.WIDTH / divisor);
 

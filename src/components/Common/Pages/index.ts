@@ -8,13 +8,10 @@ export { PickOrType } from './blocks/PickOrType';
 export { Band, Bold, Bubble, Bullets, Italic, Panel, Paragraph, Title } from './blocks/texts';
 export { Pages } from './Pages';
 export {
-  bound,
   inOrder,
   within,
   type Answers,
-  type Bound,
   type Move,
-  type NameOf,
   type Page,
   type PageWith,
   type Step,

@@ -1,1 +1,1 @@
-export { TileList, type Tile } from './TileList';
+export { TileList } from './TileList';
