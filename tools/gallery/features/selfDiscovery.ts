@@ -1,5 +1,5 @@
 import type { Phone, Tree } from '../../../tests/journeys/Phone';
-import { LONG, visitBy, type FeatureSamples, type Visit } from '../samples';
+import { LONG, visitBy, visitDoing, type FeatureSamples } from '../samples';
 
 const NEXT = 'Next Button';
 
@@ -26,15 +26,6 @@ const well = levelThree({ PHQSectionResponse: answers(1, 1, 2, 1, 1, 1, 1, 1, 1)
 const inDanger = levelThree({
   PHQSectionResponse: answers(3, 3, 3, 3, 3, 3, 3, 2, 3),
   SuicideSectionResponse: answers(2, 2, 2, 2),
-});
-
-/** The visit "scene.what", by a way that is the same in every language. */
-const visit = (name: string, way: (phone: Phone) => Promise<void>, own?: Tree): Visit => ({
-  name,
-  async open(phone, { language, tree }) {
-    await phone.openAs('asha', { language, scene: name.split('.')[0], tree: own ?? tree });
-    await way(phone);
-  },
 });
 
 const result = (page: 1 | 2) => async (phone: Phone) => {
@@ -66,22 +57,22 @@ export const samples: FeatureSamples = {
     visitBy('sdLevel1.howLong', [NEXT]),
     visitBy('sdLevel1.confidence', Array<string>(4).fill(NEXT)),
     visitBy('sdLevel1.report', Array<string>(5).fill(NEXT)),
-    visit('sdVignetteScreens.report', async (phone) => {
+    visitDoing('sdVignetteScreens.report', async (phone) => {
       await phone.slideTo(4, 4);
       await phone.goOn();
     }),
     visitBy('selfDiscoveryVignetteHome.report', [NEXT]),
-    visit('sdSuicideRiskAssesment.plan', async (phone) => {
+    visitDoing('sdSuicideRiskAssesment.plan', async (phone) => {
       for (let question = 0; question < 2; question += 1) {
         await phone.goOn();
         await phone.page.getByRole('radio').last().click();
       }
       await phone.page.getByRole('textbox').fill(LONG);
     }),
-    visit('sdLevel3.inDanger', async () => {}, inDanger),
-    visit('sdLevel3.inDangerResult', result(1), inDanger),
-    visit('sdLevel3.inDangerAdvice', result(2), inDanger),
-    visit('sdLevel3.wellResult', result(1), well),
-    visit('sdLevel3.wellAdvice', result(2), well),
+    visitDoing('sdLevel3.inDanger', undefined, inDanger),
+    visitDoing('sdLevel3.inDangerResult', result(1), inDanger),
+    visitDoing('sdLevel3.inDangerAdvice', result(2), inDanger),
+    visitDoing('sdLevel3.wellResult', result(1), well),
+    visitDoing('sdLevel3.wellAdvice', result(2), well),
   ],
 };
