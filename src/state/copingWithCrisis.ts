@@ -1,5 +1,5 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { whole } from './joins';
+import { contactJoin, stepJoin } from './crisisPlanJoins';
 import { LEVEL_DONE, LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
 import { sliceFromRows } from './slice';
 
@@ -71,11 +71,13 @@ export const copingWithCrisis = sliceFromRows(
   ],
   [
     ...levelJoins(Object.values(Levels)),
-    // A contact changed on one phone and a step on the other both stay. A step is never mixed: the number of a typed
-    // choice stands for other words on each.
-    ...ContactListTypes.map((contact) => whole(`cclevel3.responses.crisisStoreContact.${contact}`)),
-    ...(['quid1', 'quid2', 'quid3'] as const).map((step) => whole(`cclevel3.responses.crisisCreatePlan.${step}`)),
-    whole('cclevel3.responses.crisisSendTrustedPersonMessage.quid1'),
+    // A contact changed on one phone and a step on the other both stay. So does the old plan when a new phone is
+    // written on before its backup has arrived.
+    ...ContactListTypes.map((contact) => contactJoin(`cclevel3.responses.crisisStoreContact.${contact}`)),
+    ...(['quid1', 'quid2', 'quid3'] as const).map((step) =>
+      stepJoin(`cclevel3.responses.crisisCreatePlan.${step}`, step),
+    ),
+    stepJoin('cclevel3.responses.crisisSendTrustedPersonMessage.quid1', 'quid1'),
   ],
 );
 

@@ -111,7 +111,46 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
         CRISIS_CONTACT_ONE: { answer: 'Amma' },
         CRISIS_CONTACT_TWO: { answer: 'Ravi' },
       },
-      [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Feed the dog'), quid2: { answer: { quid2: { 1: true } } } },
+      [`${CRISIS}.crisisCreatePlan`]: {
+        quid1: { answer: { quid1: { 9: true, 10: true } }, typedChoices: { 9: 'Feed the dog', 10: 'Make tea' } },
+        quid2: { answer: { quid2: { 1: true } } },
+      },
+    },
+  },
+  {
+    title: 'what is put into a crisis plan before its backup arrives wipes out nothing',
+    ours: {
+      [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_ONE: { answer: 'Ravi' }, CRISIS_CONTACT_TWO: { answer: '' } },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 1: true, 2: false } } } },
+    },
+    theirs: {
+      [`${CRISIS}.crisisStoreContact`]: {
+        CRISIS_CONTACT_ONE: { answer: 'Amma' },
+        CRISIS_CONTACT_TWO: { answer: 'Jo' },
+      },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { ...typed('Tea'), answer: { quid1: { 2: true, 3: true, 9: true } } } },
+    },
+    joined: {
+      [`${CRISIS}.crisisStoreContact`]: {
+        CRISIS_CONTACT_ONE: { answer: 'Ravi; Amma' },
+        CRISIS_CONTACT_TWO: { answer: 'Jo' },
+      },
+      [`${CRISIS}.crisisCreatePlan`]: {
+        quid1: { answer: { quid1: { 1: true, 2: false, 3: true, 10: true } }, typedChoices: { 10: 'Tea' } },
+      },
+    },
+  },
+  {
+    title: 'what one side took out of a crisis plan stays out',
+    shared: {
+      [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_ONE: { answer: 'Ravi' } },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Feed the dog') },
+    },
+    ours: { [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_ONE: { answer: '' } } },
+    theirs: { [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Make tea') } },
+    joined: {
+      [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_ONE: { answer: '' } },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Make tea') },
     },
   },
   {

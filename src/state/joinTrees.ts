@@ -38,8 +38,13 @@ export function marksOf(tree: RootState): Lineage['marks'] {
   return Object.fromEntries(used.map(({ part, mark }) => [nameOf(part), mark]));
 }
 
-const hasChanged = (tree: RootState, part: Join) =>
-  markOf(tree, part) !== (lineageOf(tree).marks[nameOf(part)] ?? markOf(initialState, part));
+const markAtStart = (tree: RootState, part: Join) => lineageOf(tree).marks[nameOf(part)] ?? markOf(initialState, part);
+
+const hasChanged = (tree: RootState, part: Join) => markOf(tree, part) !== markAtStart(tree, part);
+
+/** The tree changed the part, and the other one no longer holds what that change began from. */
+const hasChangedUnaware = (tree: RootState, other: RootState, part: Join) =>
+  hasChanged(tree, part) && markOf(other, part) !== markAtStart(tree, part);
 
 /** Whether the tree holds anything that the copy it grew from does not. */
 export const hasGrown = (tree: RootState): boolean => parts.some((part) => hasChanged(tree, part));
@@ -53,8 +58,9 @@ export function joinTrees(ours: RootState, theirs: RootState): RootState {
   let joined = theirs;
   for (const part of parts) {
     const oursLeads = hasChanged(ours, part) || (isOursLater && !hasChanged(theirs, part));
+    const isClash = () => hasChangedUnaware(ours, theirs, part) || hasChangedUnaware(theirs, ours, part);
     for (const place of part.places) {
-      const value = part.join(valueAt(ours, place), valueAt(theirs, place), oursLeads);
+      const value = part.join(valueAt(ours, place), valueAt(theirs, place), oursLeads, isClash);
       joined = changeAt(joined, place as never, () => value as never);
     }
   }

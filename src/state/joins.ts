@@ -6,8 +6,11 @@ import { isRecord } from './layOver';
  */
 export interface Join<Place extends string = string> {
   places: readonly Place[];
-  /** The joined value of one place. `oursLeads`: where only one side can be right, it is this phone's. */
-  join: (ours: unknown, theirs: unknown, oursLeads: boolean) => unknown;
+  /**
+   * The joined value of one place. `oursLeads`: where only one side can be right, it is this phone's. `isClash`: one
+   * side changed it without knowing what the other holds.
+   */
+  join: (ours: unknown, theirs: unknown, oursLeads: boolean, isClash: () => boolean) => unknown;
   /** What of the places counts when asking whether they changed. Without it, all they hold. */
   essence?: (values: unknown[]) => unknown;
 }
@@ -16,6 +19,18 @@ export interface Join<Place extends string = string> {
 export const whole = <const Place extends string>(...places: Place[]): Join<Place> => ({
   places,
   join: (ours, theirs, oursLeads) => (oursLeads ? ours : theirs),
+});
+
+/** Comes whole too, unless each side wrote there unknown to the other: then `both` makes one of the two. */
+export const bothOnClash = <const Place extends string, Value>(
+  place: Place,
+  both: (leading: Value, other: Value) => Value,
+): Join<Place> => ({
+  places: [place],
+  join(ours, theirs, oursLeads, isClash) {
+    const [leading, other] = oursLeads ? [ours, theirs] : [theirs, ours];
+    return leading && other && isClash() ? both(leading as Value, other as Value) : leading;
+  },
 });
 
 /** Says something of this phone and who holds it, so no copy has a say. */

@@ -247,6 +247,27 @@ journey('own words that were never added are not lost, by going back or by going
   }
 });
 
+journey(
+  'a plan from another phone that arrives while a step is open is not written over',
+  async ({ phone, backend }) => {
+    await phone.openAs('asha', { scene: 'copingCrisisThirdMessage', tree: planIsOpen });
+    await phone.sees('What will you say to them?');
+    const quid1 = { answer: { quid1: { 6: true } }, typedChoices: { 6: 'Bring the scooter' } };
+    backend.keepCopy('asha', 9, {
+      copingWithCrisisState: {
+        cclevel3: { isLocked: false, responses: { crisisSendTrustedPersonMessage: { quid1 } } },
+      },
+    });
+    await phone.press(/^I’m not okay/);
+    await phone.wait(1);
+    await phone.sees('Bring the scooter');
+    await phone.press(/just listen/);
+    await phone.goOn();
+    await phone.press(/^Call somebody/);
+    for (const line of ['I’m not okay', 'just listen', 'Bring the scooter']) await phone.sees(line);
+  },
+);
+
 journey('a worksheet opens in the reader’s language and chooses nothing', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'copingCrisisThirdCreate', language: 'hi' });
   for (const [link, file] of [

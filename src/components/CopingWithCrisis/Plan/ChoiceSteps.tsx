@@ -19,7 +19,7 @@ import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
 import { Colors, text } from '@/theme';
-import { storedSelection, withSelection, type CrisisPlanStep, type Selection } from './record';
+import { isStored, storedSelection, withSelection, type CrisisPlanStep, type Selection } from './record';
 import { StepHead } from './StepHead';
 import { calming, messages, safety, selfTalk, words } from './steps';
 import { usePlan } from './usePlan';
@@ -47,6 +47,10 @@ const useChoiceSteps = <Id extends string>(placeholder: string) => {
       unchosen.get().set(step, { own: waitingOn(step, values), typing: values.typing }),
     );
   }, [touched]);
+
+  // A backup may be joined in while a step is open. The next tap must build on it, not write over it.
+  const current = [...touched].filter(([step, values]) => isStored(plan, step, values));
+  if (current.length < touched.size) setTouched(new Map(current));
 
   const asLeft = (step: CrisisPlanStep): Typing => {
     const { own, chosen } = storedSelection(plan, step);

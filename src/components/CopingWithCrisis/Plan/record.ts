@@ -1,4 +1,4 @@
-import { flagsOf, withOwn, type Choice } from '@/components/Common/ChoiceList/choices';
+import { flagsOf, textsOf, withOwn, type Choice } from '@/components/Common/ChoiceList/choices';
 import { ContactListTypes, type CrisisAnswerEntry, type CrisisPlanResponses } from '@/state/copingWithCrisis';
 
 /** One step of the plan on which the person chooses: where its answer is kept, and what it offers. */
@@ -25,11 +25,15 @@ export function storedSelection(plan: CrisisPlanResponses, step: CrisisPlanStep)
   return { own, chosen: chosen.map(({ key }) => key) };
 }
 
+const wordsOf = (step: CrisisPlanStep, { own, chosen }: Selection) => textsOf(withOwn(step.choices, own), chosen);
+
 /** The words of what is chosen. Those of the app are in the language of the day. */
-export function chosenTexts(plan: CrisisPlanResponses, step: CrisisPlanStep): string[] {
-  const { own, chosen } = storedSelection(plan, step);
-  return withOwn(step.choices, own).flatMap(({ key, text }) => (chosen.includes(key) ? text : []));
-}
+export const chosenTexts = (plan: CrisisPlanResponses, step: CrisisPlanStep): string[] =>
+  wordsOf(step, storedSelection(plan, step));
+
+/** Whether the plan holds just these choices, under whatever numbers. */
+export const isStored = (plan: CrisisPlanResponses, step: CrisisPlanStep, selection: Selection): boolean =>
+  JSON.stringify(chosenTexts(plan, step)) === JSON.stringify(wordsOf(step, selection));
 
 /** The step's section with its new answer. `prev` is the step of the tap before this one. */
 export function withSelection(
