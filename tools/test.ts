@@ -90,8 +90,8 @@ async function check(name: string, work: () => Promise<Result>): Promise<Result>
 const typeScript = 'node_modules/typescript/bin/tsc';
 
 /**
- * All checks of the project. With `--bundles`, the Android and iOS bundles are made and run too. The last line says how
- * many checks passed and failed.
+ * All checks of the project. With `--bundles`, the Android and iOS bundles are made too, and every scene is opened in
+ * them and in the browser. The last line says how many checks passed and failed.
  */
 export async function main(): Promise<void> {
   // The type check and the builds read the tables that this makes.
@@ -107,6 +107,9 @@ export async function main(): Promise<void> {
   if (process.argv.includes('--bundles')) {
     others.push(await check('Android bundle', phoneBundle('android')), await check('iOS bundle', phoneBundle('ios')));
     others.push(await check('both bundles, run over every scene', runOnPhones));
+    // The longest words on the smallest phone.
+    const gallery = program('tools/run.mjs', 'gallery', '--locale', 'kn', '--size', '320x640');
+    others.push(await check('every scene and step, in the browser', gallery));
   }
 
   const total = (kind: 'passed' | 'failed' | 'skipped') =>
