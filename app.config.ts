@@ -47,7 +47,7 @@ const iosFrameworks = googleServices.ios
 /** Why the app asks for the microphone, in the language of the iPhone. */
 const microphone = {
   en: 'Pelorin records the messages that you choose to speak.',
-  hi: 'जो संदेश आप बोलकर भेजना चाहें, Pelorin उन्हें रिकॉर्ड करता है।',
+  hi: 'जो मैसेज आप बोलकर भेजना चाहें, Pelorin उन्हें रिकॉर्ड करता है।',
   kn: 'ನೀವು ಮಾತನಾಡಿ ಕಳಿಸಲು ಬಯಸುವ ಸಂದೇಶಗಳನ್ನು Pelorin ರೆಕಾರ್ಡ್ ಮಾಡುತ್ತದೆ.',
 };
 
