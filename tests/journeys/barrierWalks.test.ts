@@ -153,9 +153,9 @@ const walks: readonly Walk[] = [
     barrier: Barriers.BARRIER_THIRTEEN,
     way: [
       ['barrierThirteenIntro', 2],
-      ['barrierThirteenRoute', (phone) => phone.press('Psychotherapy')],
+      ['barrierThirteenRoute', (phone) => phone.press('Talking therapy')],
       ['barrierThirteenPsychoTherapyTips', (phone) => phone.pressBackKey()],
-      ['barrierThirteenRoute', (phone) => phone.press('Medication')],
+      ['barrierThirteenRoute', (phone) => phone.press('Medicine')],
       ['barrierThirteenMedicationTips', 1],
       ['barrierThirteenVignette', 3],
     ],
