@@ -92,6 +92,22 @@ journey('begun on the 31st, the month turns the next day, and only once', async 
   expect(asked).toEqual(['2024-02', '2024-03', '2024-03', '2024-04'].map(askFor));
 });
 
+journey('a phone whose calendar is behind keeps its month until that ends on the phone', async ({ phone, backend }) => {
+  await itIs('2024-03-31T19:00', phone, backend);
+  backend.calendar.today = new Date('2024-04-01T05:30');
+  await phone.openAs('asha', inMarch(12, 2));
+  await open(phone);
+  await phone.press(counterOf('Sang a song.', 12));
+  await phone.press('Back');
+  await open(phone);
+  await figure(phone, 'Acts: +13');
+  await phone.press('Back');
+
+  await itIs('2024-04-01T08:00', phone, backend);
+  await open(phone);
+  await phone.control(counterOf(GENTLE, 0)).waitFor();
+});
+
 journey('only a well-formed list ends a month', async ({ phone, backend }) => {
   await itIs('2024-04-01T09:00', phone, backend);
   await phone.openAs('asha', inMarch(12, 2));

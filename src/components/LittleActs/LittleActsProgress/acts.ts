@@ -24,14 +24,22 @@ export const MOST_PICKS = 5;
 const { dispatch } = store;
 const actsOf = (tree: RootState) => tree.littleActsState;
 
+/** A list wipes the picks and counts, so it is taken only in place of the month that was asked about. */
+function mayBeginMonth(asked: string): boolean {
+  const { apiSyncDate, selectedActivities } = actsOf(store.getState());
+  // A quicker answer, or the backup, has begun the next one meanwhile.
+  if (monthText(apiSyncDate) !== asked) return false;
+  // Where the backend's calendar is ahead, a month ends when it ends on the phone: until then every opening brings a list.
+  return selectedActivities === 0 || asked !== monthText(new Date().toISOString());
+}
+
 /** The month's activities as they are stored, and how the asking for a newer list went. */
 export function useMonthOfActs() {
   const acts = useSelector(actsOf);
   const asked = { date: monthText(acts.apiSyncDate) };
 
   const refresh = useRefresh(getLittleActsActivity, asked, (list) => {
-    // A slow answer must not begin the month again that a quicker one, or the backup, has begun meanwhile.
-    if (!list || monthText(actsOf(store.getState()).apiSyncDate) !== asked.date) return;
+    if (!list || !mayBeginMonth(asked.date)) return;
     setLittleActsState(list.map((group) => ({ ...group, countValue: 0, isSelected: false })))(dispatch);
     setLittleActsApiSyncDate(new Date().toISOString())(dispatch);
   });
