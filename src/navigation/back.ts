@@ -27,9 +27,9 @@ export const handleGenericBack = (): void => {
 };
 
 /** The question before an exercise is left; `leave` runs only on a yes. */
-export const askBeforeLeaving = (leave: () => void): void =>
+export const askBeforeLeaving = (leave: () => void, keepsProgress = false): void =>
   showAlert({
     title: Translation('components_Common_BackAlertModal_BackAlertModal_1'),
-    message: Translation('components_Common_BackAlertModal_BackAlertModal_2'),
+    message: Translation(`components_Common_BackAlertModal_BackAlertModal_${keepsProgress ? 3 : 2}`),
     buttons: [{ text: Translation('component_key_YES'), onPress: leave }, { text: Translation('component_key_NO') }],
   });

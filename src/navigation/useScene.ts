@@ -21,11 +21,12 @@ export const useBackKey = (handle: () => boolean): void => {
 /**
  * Asks before the exercise is left by the phone's back key or the bar. `leave` resets what leaving costs
  * and says where to go. With `active` false, once the exercise is finished, nothing is asked any more.
+ * Where `keepsProgress` holds, the question does not threaten a new start.
  */
-export const useLeaveGuard = (leave: () => void, active = true): void => {
+export const useLeaveGuard = (leave: () => void, active = true, keepsProgress?: () => boolean): void => {
   const scene = useScene();
   useEffect(() => {
     if (!scene || !active) return undefined;
-    return addLeaveGuard({ scene: scene.id, ask: () => askBeforeLeaving(leave) });
-  }, [scene, leave, active]);
+    return addLeaveGuard({ scene: scene.id, ask: () => askBeforeLeaving(leave, keepsProgress?.()) });
+  }, [scene, leave, active, keepsProgress]);
 };

@@ -186,7 +186,10 @@ async function comeBack(phone: Phone, from: string, menu?: string) {
   else {
     await phone.pressBackKey();
     await phone.until(async () => phone.scene() !== from || (await question.isVisible()));
-    if (await question.isVisible()) await phone.press('Yes');
+    if (await question.isVisible()) {
+      expect(await question.innerText(), from).toContain('What you have finished stays as it is.');
+      await phone.press('Yes');
+    }
   }
   await phone.until(() => phone.scene() !== from);
   if (phone.scene() === menu) await phone.press('Back');

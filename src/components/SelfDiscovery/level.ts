@@ -33,13 +33,13 @@ export const toMenu = (): void => router.popTo(Scenes.SELF_DISCOVERY);
 export const useLevelGuard = (level: SelfDiscoveryLevel, to: PlainScene = Scenes.SELF_DISCOVERY): void => {
   const dispatch = useDispatch();
   const isDone = useIsDone(level);
+  const hasOnlyLooked = useCallback(() => to === Scenes.SELF_DISCOVERY && isVisitFromMySpace(to), [to]);
   const leave = useCallback(() => {
-    const hasOnlyLooked = to === Scenes.SELF_DISCOVERY && isVisitFromMySpace(to);
-    if (!hasOnlyLooked) resetLevels(selfDiscovery.creators, dispatch, [level], after(level).slice(0, 1));
+    if (!hasOnlyLooked()) resetLevels(selfDiscovery.creators, dispatch, [level], after(level).slice(0, 1));
     router.popTo(to);
-  }, [dispatch, level, to]);
+  }, [dispatch, level, to, hasOnlyLooked]);
   // The last level can be taken again card by card, so it is never quite over.
-  useLeaveGuard(leave, level === 'level3' || !isDone);
+  useLeaveGuard(leave, level === 'level3' || !isDone, hasOnlyLooked);
 };
 
 /** Asks whoever opens a finished level whether to start again, which begins the later levels anew as well. */

@@ -107,9 +107,11 @@ export const useModuleGuard = (
   const dispatch = useDispatch();
   const [isOver, setOver] = useState(false);
   useEffect(() => endingOf(home).watch(() => setOver(true)), [home]);
-  useLeaveGuard(() => {
-    if (!isVisitFromMySpace(toMenu.popTo)) resetLevels(creators, dispatch, resets, locks);
+  const hasOnlyLooked = () => isVisitFromMySpace(toMenu.popTo);
+  const leave = () => {
+    if (!hasOnlyLooked()) resetLevels(creators, dispatch, resets, locks);
     onLeave?.();
     moveLater(() => follow(toMenu));
-  }, !isOver);
+  };
+  useLeaveGuard(leave, !isOver, hasOnlyLooked);
 };
