@@ -1,6 +1,5 @@
-import { Circle, Path } from 'react-native-svg';
-import { Lens, cloth, Picture, Tangle, tints, type DrawingProps } from '../kit';
-import { Lantern } from '../kit/film';
+import { Path } from 'react-native-svg';
+import { Diya, Lens, cloth, Picture, Tangle, tints, type DrawingProps } from '../kit';
 
 const tint = tints.anxiety;
 
@@ -13,11 +12,10 @@ export const MAIcon1 = (props: DrawingProps) => (
   </Picture>
 );
 
-/** A lamp to go and look. */
+/** A lamp to go and look. No lantern: this small, that is a padlock. */
 export const MAIcon2 = (props: DrawingProps) => (
   <Picture box={[100, 100]} {...props}>
-    <Circle cx={50} cy={50} r={46} fill={tint.deep} />
-    <Lantern x={50} y={14} scale={1.7} glow={22} />
+    <Diya x={41} y={84} scale={1.75} colour={tint.main} />
   </Picture>
 );
 
