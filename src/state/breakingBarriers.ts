@@ -1,5 +1,6 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { namedRecords, whole } from './joins';
+import { bothOnClash, namedRecords, whole } from './joins';
+import { isRecord } from './layOver';
 import { keepLatest, type MySpaceRecord } from './levels';
 import { changeAt, sliceFromRows } from './slice';
 
@@ -96,6 +97,17 @@ export const initialBreakingBarrierState: BreakingBarrierState = {
     [BARRIER_SIXTEEN]: { responses: { [BARRIER_SIXTEEN]: {} } },
   },
 };
+
+/** The answers of two phones, or of a phone and its late backup: every choice stays, and so do everybody's words. */
+function bothAnswers(leading: unknown, other: unknown): unknown {
+  if (isRecord(leading) && isRecord(other)) {
+    const keys = Object.keys({ ...leading, ...other });
+    return Object.fromEntries(keys.map((key) => [key, bothAnswers(leading[key], other[key])]));
+  }
+  if (typeof leading !== 'string' || typeof other !== 'string') return leading ?? other;
+  if (leading.includes(other)) return leading;
+  return other.includes(leading) ? other : `${leading}; ${other.trim()}`;
+}
 
 export const breakingBarriers = sliceFromRows(
   initialBreakingBarrierState,
@@ -200,7 +212,7 @@ export const breakingBarriers = sliceFromRows(
     namedRecords('savedPosters'),
     namedRecords('savedBarrierPages', 'pageType'),
     whole('selectedBarriers', 'showSelectedBarriersList', 'sectionTitle', 'currentBarrierIndex', 'showMenu'),
-    ...barriers.map((barrier) => whole(`barriersState.${barrier}`)),
+    ...barriers.map((barrier) => bothOnClash(`barriersState.${barrier}`, bothAnswers)),
   ],
 );
 

@@ -15,6 +15,7 @@ const deleted = (...answer: string[]) => ({ ...entry(...answer), prev: 'deleted'
 const counted = (...entries: unknown[]) => Object.fromEntries(entries.entries());
 const saved = (month: number, reportType?: string) => ({ timeofUpdate: `2026-0${month}-01T10:00:00.000Z`, reportType });
 const typed = (words: string) => ({ answer: { quid1: { 9: true } }, typedChoices: { 9: words } });
+const doubts = (quid1: object, freeTextResponse: string) => ({ ten: { answer: { quid1 }, freeTextResponse } });
 const act = (countValue: number) => ({ groupId: 'walk', countValue, isSelected: countValue > 0 });
 
 const JAR = 'negativeThoughtsState.level2.responses';
@@ -23,6 +24,8 @@ const BELIEFS = 'managingAnxietyState.level2.responses';
 const UNTWISTED = 'managingAnxietyState.level1.responses';
 const REPORTS = 'selfDiscoveryState.savedPostersMySpace.level2';
 const FINISHED = 'breakingBarrierState.completedBarriers';
+const DOUBTS = 'breakingBarrierState.barriersState.Doubts about treatment options.responses';
+const ACTIVITIES = 'breakingBarrierState.barriersState.No time to consult.responses';
 const READ = 'letterContentState.lettersRead';
 const PHQ = 'selfDiscoveryState.level3.responses.PHQSectionResponse';
 const RISK = 'selfDiscoveryState.level3.responses.SuicideSectionResponse';
@@ -152,6 +155,25 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
       [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_ONE: { answer: '' } },
       [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Make tea') },
     },
+  },
+  {
+    title: 'what is answered in a barrier before the backup arrives wipes out nothing',
+    ours: { [DOUBTS]: doubts({ 1: true, 2: false }, ''), [ACTIVITIES]: counted({ answer: 'Farm' }) },
+    theirs: {
+      [DOUBTS]: doubts({ 2: true, 5: true }, 'Is it safe?'),
+      [ACTIVITIES]: counted({ answer: 'Shop' }, { answer: 'Bus' }),
+    },
+    joined: {
+      [DOUBTS]: doubts({ 1: true, 2: false, 5: true }, 'Is it safe?'),
+      [ACTIVITIES]: counted({ answer: 'Farm; Shop' }, { answer: 'Bus' }),
+    },
+  },
+  {
+    title: 'an answer in a barrier that was knowingly changed does not come back',
+    shared: { [DOUBTS]: doubts({ 2: true }, 'Is it safe?') },
+    ours: { [DOUBTS]: doubts({ 2: true }, '') },
+    theirs: { [FINISHED]: ['one'] },
+    joined: { [DOUBTS]: doubts({ 2: true }, '') },
   },
   {
     title: 'unlocking a level does not empty it',
