@@ -4,10 +4,10 @@ import { BB17Image } from '@/assets/images/BreakingBarriers/BB17Image';
 import { Translation } from '@/locales';
 import { BreakingBarrierTypes, type BreakingBarrierType } from '@/state';
 import { TextIntroComponent, type BarrierPage } from './pages/TextIntroComponent';
-import { useBarrierCount, useBarrierEnd } from './useBarrierEnd';
+import { useCountedEnd } from './useBarrierEnd';
 
 const OnePage = ({ of, ...page }: BarrierPage & { of: BreakingBarrierType }) => (
-  <TextIntroComponent pages={[page]} onExit={useBarrierCount()} next={useBarrierEnd(of)} />
+  <TextIntroComponent pages={[page]} next={useCountedEnd(of)} />
 );
 
 export const BarrierFourteen = () => (

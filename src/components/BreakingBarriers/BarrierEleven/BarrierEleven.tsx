@@ -8,7 +8,7 @@ import { follow } from '@/navigation/router';
 import { BreakingBarrierTypes } from '@/state';
 import { Themes } from '@/theme';
 import { TextIntroComponent } from '../pages/TextIntroComponent';
-import { useBarrierCount, useBarrierEnd } from '../useBarrierEnd';
+import { useCountedEnd } from '../useBarrierEnd';
 
 const { BARRIER_ELEVEN } = BreakingBarrierTypes;
 const intro = numberedTexts('components_BreakingBarriers_BarrierEleven_BarrierElevenFirst_data_');
@@ -32,16 +32,8 @@ const tips: NumberedListSource = {
 };
 
 export const BarrierElevenSecond = () => {
-  const count = useBarrierCount();
-  const end = useBarrierEnd(BARRIER_ELEVEN);
+  const end = useCountedEnd(BARRIER_ELEVEN);
   return (
-    <NumberedList
-      dataSource={tips}
-      savePoster={{ posterDestination: BARRIER_ELEVEN }}
-      nextGoto={() => {
-        count();
-        follow(end());
-      }}
-    />
+    <NumberedList dataSource={tips} savePoster={{ posterDestination: BARRIER_ELEVEN }} nextGoto={() => follow(end())} />
   );
 };

@@ -12,7 +12,7 @@ import { Colors, Themes } from '@/theme';
 import { BarrierPages } from '../pages/BarrierPages';
 import { FadeIn } from '../pages/motion';
 import { TextIntroComponent } from '../pages/TextIntroComponent';
-import { useBarrierCount, useBarrierEnd } from '../useBarrierEnd';
+import { useCountedEnd } from '../useBarrierEnd';
 
 const { BARRIER_NINE } = BreakingBarrierTypes;
 const chat = numberedTexts('components_BreakingBarriers_BarrierNine_BarrierNineChat_data_');
@@ -66,7 +66,6 @@ export const BarrierNineThird = () => (
     pages={[
       { picture: BB9ImgSmall, html: Translation('components_BreakingBarriers_BarrierNine_BarrierNineThird_data_1') },
     ]}
-    onExit={useBarrierCount()}
-    next={useBarrierEnd(BARRIER_NINE)}
+    next={useCountedEnd(BARRIER_NINE)}
   />
 );

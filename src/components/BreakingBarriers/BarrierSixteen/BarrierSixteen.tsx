@@ -10,7 +10,7 @@ import { ShownContext } from '@/navigation/useScreenFrame';
 import { BreakingBarrierTypes } from '@/state';
 import { BarrierPages } from '../pages/BarrierPages';
 import { TextIntroComponent } from '../pages/TextIntroComponent';
-import { useBarrierCount, useBarrierEnd } from '../useBarrierEnd';
+import { useCountedEnd } from '../useBarrierEnd';
 import { ACTIVITIES, useActivities } from './activities';
 import { BarrierActivityModal } from './BarrierActivityModal';
 
@@ -57,7 +57,6 @@ export const BarrierSixteenIntro = () => {
 export const BarrierSixteenThird = () => (
   <TextIntroComponent
     pages={[{ html: Translation('components_BreakingBarriers_BarrierSixteen_BarrierSixteenThird_data_1') }]}
-    onExit={useBarrierCount()}
-    next={useBarrierEnd(BreakingBarrierTypes.BARRIER_SIXTEEN)}
+    next={useCountedEnd(BreakingBarrierTypes.BARRIER_SIXTEEN)}
   />
 );
