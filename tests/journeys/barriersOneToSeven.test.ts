@@ -96,14 +96,18 @@ journey('the fear and the hope are saved and reopened, and a later visit erases 
 
   await reopen('barrierFourFear');
   await phone.press('Save poster');
+  await phone.press(HOPE);
+  await phone.press(/sleep well/);
+  await phone.goOn();
   await phone.press(FEAR);
+  expect(await phone.page.getByRole('textbox').inputValue()).toBe('They will <b>talk');
   await phone.type('I am afraid that …', 'My manager will know');
   await phone.goOn();
   await phone.press('Save poster');
   await saves(3);
   await reopen('barrierFourFearPoster');
   await phone.sees('My manager will know');
-  await phone.sees('Singing again');
+  await phone.sees(/^A clear head at work,\sA trip,\sSinging again$/);
   expect(await phone.control(FEAR).or(phone.control('Next Button')).count()).toBe(0);
 });
 

@@ -151,10 +151,16 @@ journey('doubts about treatment are kept at every tap, and become a list to take
     `8${own}`,
   ]);
 
+  await phone.open({ scene: 'barrierTenMultiChoice' });
+  await phone.press(who);
+  await kept().toEqual(entry({ 1: false, 2: false, 5: true }, null, own));
+  await phone.goOn(2);
   await phone.press('Change my choices');
+  expect(await phone.page.getByRole('textbox').filter({ visible: true }).inputValue()).toBe(own);
+  await phone.press(howLong);
   await phone.type('A question of my own', 'Only this');
   await phone.goOn(3);
-  await kept().toEqual(entry({}, null, 'Only this'));
+  await kept().toEqual(entry({ 1: false, 2: false, 5: false }, 'quid1', 'Only this'));
   await phone.press('Save poster');
   await phone.until(async () => (await sliceOf(phone)).savedPosters.includes(TEN));
 
@@ -180,10 +186,13 @@ journey('five activities are marked, written again, and never reach the next per
   await phone.press('Write my list again');
   await phone.sees(/Where would a visit fit/);
   await phone.goOn(2);
+  expect(await phone.page.getByRole('textbox').inputValue()).toBe('Shop');
+  await phone.type('Activity 1/5', '');
   expect(await phone.control('Add').isDisabled()).toBe(true);
   await phone.type('Activity 1/5', 'Farm');
   await kept().toMatchObject({ 1: { answer: 'Farm' }, 5: { answer: 'Amma’s dialysis' } });
   await phone.press('Cancel');
+  await kept().toMatchObject({ 1: { answer: 'Shop' } });
   await phone.pressBackKey();
   await phone.arrivesAt('breakingBarriers');
 
@@ -192,4 +201,15 @@ journey('five activities are marked, written again, and never reach the next per
   await phone.goOn(2);
   await phone.type('Activity 1/5', 'College');
   await kept().toEqual({ 1: { answer: 'College' } });
+});
+
+journey('changing one activity on another day leaves the others as they are', async ({ phone }) => {
+  const earlier = { 1: { answer: 'Shop' }, 2: { answer: 'Bus' } };
+  const breakingBarrierState = { barriersState: { [SIXTEEN]: { responses: { [SIXTEEN]: earlier } } } };
+  await phone.openAs('asha', { scene: 'barrierSixteenFirst', tree: { breakingBarrierState } });
+  await phone.goOn(2);
+  await phone.type('Activity 1/5', 'Farm');
+  await expect
+    .poll(async () => (await sliceOf(phone)).barriersState[SIXTEEN].responses[SIXTEEN])
+    .toEqual({ ...earlier, 1: { answer: 'Farm' } });
 });

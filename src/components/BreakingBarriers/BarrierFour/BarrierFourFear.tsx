@@ -23,14 +23,13 @@ const useSavedAnswers = (): FearAnswers => {
   return { firstTextInput: saved.firstTextInput?.answer, secondTextInput: saved.secondTextInput?.answer };
 };
 
-/** Leads on once both routes were looked at, answered or not. */
-export const BarrierFourFear = (answers: FearAnswers) => {
+/** Leads on once both routes were looked at, answered or not. A later visit begins with the saved answers. */
+export const BarrierFourFear = (given: FearAnswers) => {
   const dispatch = useDispatch();
-  const saved = useSavedAnswers();
+  const answers = { ...useSavedAnswers(), ...given };
   const [visited, setVisited] = useState<readonly (keyof FearAnswers)[]>([]);
 
-  // The page begins empty at every visit, and an empty route must not wipe out what was saved before.
-  const record = (name: keyof FearAnswers) => ({ answer: answers[name] ?? saved[name], prev: '', next: '' });
+  const record = (name: keyof FearAnswers) => ({ answer: answers[name], prev: '', next: '' });
   const save = () =>
     setBarrierResponse(BARRIER_FOUR, {
       firstTextInput: record('firstTextInput'),

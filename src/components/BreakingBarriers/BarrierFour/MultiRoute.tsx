@@ -15,6 +15,11 @@ export interface FearAnswers {
   secondTextInput?: string;
 }
 
+/** A route begins with what was answered there before. */
+export interface RouteInputs {
+  answer?: string;
+}
+
 const label = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_data_');
 
 export const routes = [
@@ -43,7 +48,7 @@ export const MultiRoute = ({ answers, posterMode, onOpen }: Props) => (
       const ink = inkOn(Colors.WHITE, color);
       const open = () => {
         onOpen?.(name);
-        router.push(scene);
+        router.push(scene, { answer });
       };
       const head = (
         <>

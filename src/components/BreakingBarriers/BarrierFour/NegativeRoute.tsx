@@ -4,6 +4,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Colors } from '@/theme';
+import type { RouteInputs } from './MultiRoute';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_NegativeRoute_data_');
 const placeholder = Translation('components_BreakingBarriers_BarrierFour_MultiRoute_NegativeRoute_NegativeRoute_1');
@@ -23,4 +24,6 @@ const steps: Steps<'fear', { fear: string }> = {
   },
 };
 
-export const NegativeRoute = () => <Pages steps={steps} start="fear" values={{ fear: '' }} color={Colors.SUMMER_SKY} />;
+export const NegativeRoute = ({ answer = '' }: RouteInputs) => (
+  <Pages steps={steps} start="fear" values={{ fear: answer }} color={Colors.SUMMER_SKY} />
+);

@@ -1,13 +1,13 @@
+import { useState } from 'react';
 import { BB4_7 } from '@/assets/images/BreakingBarriers/BarrierFour';
-import { numbered, textsOf, withOwn } from '@/components/Common/ChoiceList';
+import { numbered, picksOf, textsOf, withOwn, type Picks } from '@/components/Common/ChoiceList';
 import { Art, Chips, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
 import { Colors } from '@/theme';
-
-type Values = { chosen: readonly string[]; own: readonly string[]; typed: string };
+import type { RouteInputs } from './MultiRoute';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_PositiveRoute_');
 const hope = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_data_');
@@ -17,13 +17,21 @@ const labels = numbered([hope(2), hope(4), hope(6), hope(8)]);
 const shortLabels = numbered([hope(3), hope(5), hope(7), hope(9)]);
 
 /** The person's own hopes are on offer again at their next visit. */
-const draft = createDraft<Partial<Values>>(() => ({ own: [] }));
+const draft = createDraft<Partial<Picks>>(() => ({ own: [] }));
 
 /** What was typed but not added counts too, and comes first. */
-const stringFromAnswers = ({ chosen, own, typed }: Values) =>
+const stringFromAnswers = ({ chosen, own, typed }: Picks) =>
   `${typed && `${typed},`}\n${textsOf(withOwn(shortLabels, own), chosen).join(between)}`;
 
-const steps: Steps<'hopes', Values> = {
+/** The way back. Own hopes that the draft has forgotten since, as after a restart, join it again. */
+const picksFromString = (answer = ''): Picks => {
+  const offered = draft.get().own ?? [];
+  const { chosen, own } = picksOf(withOwn(shortLabels, offered), answer.split(between).filter(Boolean));
+  draft.set({ own: [...offered, ...own] });
+  return { chosen, own: [...offered, ...own], typed: '' };
+};
+
+const steps: Steps<'hopes', Picks> = {
   hopes: {
     content: (page) => (
       <>
@@ -44,12 +52,7 @@ const steps: Steps<'hopes', Values> = {
   },
 };
 
-export const PositiveRoute = () => (
-  <Pages
-    steps={steps}
-    start="hopes"
-    values={{ chosen: [], own: [], typed: '' }}
-    draft={draft}
-    color={Colors.SUMMER_SKY}
-  />
-);
+export const PositiveRoute = ({ answer }: RouteInputs) => {
+  const [values] = useState(() => picksFromString(answer));
+  return <Pages steps={steps} start="hopes" values={values} draft={draft} color={Colors.SUMMER_SKY} />;
+};

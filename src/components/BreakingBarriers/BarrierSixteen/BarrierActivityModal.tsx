@@ -15,29 +15,34 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Asks for one activity, and stores it as it is typed. */
+/** Asks for one activity, and stores it as it is typed. It begins with the earlier one, which Cancel puts back. */
 export const BarrierActivityModal = ({ activityNumber, onAdd, onCancel }: Props) => {
-  const { write } = useActivities();
-  const [typed, setTyped] = useState('');
+  const { activities, write } = useActivities();
+  const typed = activities[activityNumber - 1] ?? '';
+  const [earlier, setEarlier] = useState<string>();
+  const cancel = () => {
+    if (earlier !== undefined) write(activityNumber, earlier);
+    onCancel();
+  };
   const name = `${words(1)} ${activityNumber}/${ACTIVITIES}`;
   return (
     <AlertModal
       isVisible
       title={words(2)}
-      message=""
+      message={name}
       buttonsArray={[
         { text: Translation('component_key_ADD'), color: Colors.SUMMER_SKY, disabled: typed === '', onPress: onAdd },
-        { text: Translation('component_key_CANCEL'), onPress: onCancel },
+        { text: Translation('component_key_CANCEL'), onPress: cancel },
       ]}
     >
       <AppTextInput
         multiline
         label={name}
-        placeholder={name}
+        placeholder={Translation('component_key_WRITE_HERE')}
         value={typed}
         accent={Colors.SUMMER_SKY}
         onChange={(now) => {
-          setTyped(now);
+          setEarlier(earlier ?? typed);
           write(activityNumber, now);
         }}
       />

@@ -1,29 +1,27 @@
 import { useDispatch } from 'react-redux';
 import { BB10MultiChoice } from '@/assets/images/BreakingBarriers/BarrierTen/BB10MultiChoice';
-import { flagsOf, type Flags } from '@/components/Common/ChoiceList';
-import { Art, Chips, Field, Pages, Title, type Steps } from '@/components/Common/Pages';
+import { ChoiceList, flagsOf, type Flags } from '@/components/Common/ChoiceList';
+import { Art, Field, Pages, Title, type Page, type Steps } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes, setBarrierResponse } from '@/state';
 import { Colors } from '@/theme';
-import { doubts, question, QUESTION } from './doubts';
+import { doubts, question, QUESTION, useAnswer } from './doubts';
 
 const { BARRIER_TEN } = BreakingBarrierTypes;
 
-type Values = { chosen: readonly string[]; flags: Flags; own: string };
+/** `typed` is the person's own question from when they change it until the next tap stores it. */
+type Values = { typed?: string; wasTapped?: boolean };
 
-/** Starts empty at every visit. The answer of an earlier one stays in the tree until the first tap replaces it. */
+/** Shows what is stored, so that no tap writes over an earlier answer that the person cannot see. */
 export const BarrierTenMultiChoice = () => {
   const dispatch = useDispatch();
+  const { flags, chosen, own } = useAnswer();
 
-  const store = (before: Values, flags: Flags) => {
-    const entry = {
-      answer: { [QUESTION]: flags },
-      prev: Object.keys(before.flags).length > 0 ? QUESTION : null,
-      next: '',
-      freeTextResponse: before.own,
-    };
+  const store = ({ values: { typed = own, wasTapped }, set }: Page<Values, typeof QUESTION>, now: Flags) => {
+    const entry = { answer: { [QUESTION]: now }, prev: wasTapped ? QUESTION : null, next: '', freeTextResponse: typed };
     setBarrierResponse(BARRIER_TEN, { [BARRIER_TEN]: { [QUESTION]: entry } })(dispatch);
+    set({ typed: undefined });
   };
 
   const steps: Steps<typeof QUESTION, Values> = {
@@ -33,20 +31,21 @@ export const BarrierTenMultiChoice = () => {
         <>
           <Title>{question}</Title>
           <Art of={BB10MultiChoice} size="small" line={96} />
-          <Chips
-            page={page}
-            name="chosen"
+          <ChoiceList
+            several
+            color={page.color}
             label={question}
             options={doubts}
-            onChange={(chosen) => {
-              const flags = flagsOf(chosen, page.values.flags);
-              page.set({ flags });
-              store(page.values, flags);
+            chosen={chosen.map(({ key }) => key)}
+            onChange={(keys) => {
+              store(page, flagsOf(keys, flags));
+              page.set({ wasTapped: true });
             }}
           />
           <Field
             page={page}
-            name="own"
+            name="typed"
+            shown={page.values.typed ?? own}
             rows={1}
             placeholder={Translation(
               'components_BreakingBarriers_BarrierTen_BarrierTenMultiChoice_BarrierTenMultiChoice_2',
@@ -54,13 +53,13 @@ export const BarrierTenMultiChoice = () => {
           />
         </>
       ),
-      ready: ({ chosen, own }) => chosen.length > 0 || own !== '',
-      next: ({ values }) => {
-        store(values, values.flags);
+      ready: ({ typed = own }) => chosen.length > 0 || typed !== '',
+      next: (page) => {
+        store(page, flags);
         return { push: Scenes.BARRIER_TEN_THIRD };
       },
     },
   };
 
-  return <Pages steps={steps} start={QUESTION} values={{ chosen: [], flags: {}, own: '' }} color={Colors.SUMMER_SKY} />;
+  return <Pages steps={steps} start={QUESTION} color={Colors.SUMMER_SKY} />;
 };
