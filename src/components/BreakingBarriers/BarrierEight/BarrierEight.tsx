@@ -1,6 +1,4 @@
-import { BB8FirstImg } from '@/assets/images/BreakingBarriers/BarrierEight/BB8FirstImg';
-import { BBEightThird } from '@/assets/images/BreakingBarriers/BarrierEight/BBEightThird';
-import { BBEightLast } from '@/assets/images/BreakingBarriers/BarrierEight/BBEightLast';
+import { BB8FirstImg, BBEightLast, BBEightThird } from '@/assets/images/BreakingBarriers/BarrierEight';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';

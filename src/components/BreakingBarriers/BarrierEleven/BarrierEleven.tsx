@@ -1,5 +1,4 @@
-import { BB11Image } from '@/assets/images/BreakingBarriers/BarrierEleven/BB11Image';
-import { BB11Again } from '@/assets/images/BreakingBarriers/BarrierEleven/BB11Again';
+import { BB11Again, BB11Image } from '@/assets/images/BreakingBarriers/BarrierEleven';
 import { TipsQuestion } from '@/assets/images/BreakingBarriers/TipsQuestion';
 import { NumberedList, inNumbers, type NumberedListSource } from '@/components/Common/NumberedList';
 import { numberedTexts } from '@/locales/numberedTexts';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BB9Img } from '@/assets/images/BreakingBarriers/BarrierNine/BB9Img';
-import { BB9ImgSmall } from '@/assets/images/BreakingBarriers/BarrierNine/BB9ImgSmall';
+import { BB9Img, BB9ImgSmall } from '@/assets/images/BreakingBarriers/BarrierNine';
 import { NumberedList, inNumbers, type NumberedListSource } from '@/components/Common/NumberedList';
 import { Art, Bubble, Title } from '@/components/Common/Pages';
 import { Translation } from '@/locales';

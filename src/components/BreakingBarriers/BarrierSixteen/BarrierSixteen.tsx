@@ -1,5 +1,5 @@
 import { use, useState } from 'react';
-import { BB16First } from '@/assets/images/BreakingBarriers/BarrierSixteen/BB16First';
+import { BB16First } from '@/assets/images/BreakingBarriers/BarrierSixteen';
 import { HtmlText } from '@/components/Common/HtmlText';
 import { NumberedRows, inNumbers } from '@/components/Common/NumberedList';
 import { Art } from '@/components/Common/Pages';

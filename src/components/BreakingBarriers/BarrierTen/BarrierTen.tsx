@@ -1,4 +1,4 @@
-import { BB10First } from '@/assets/images/BreakingBarriers/BarrierTen/BB10First';
+import { BB10First } from '@/assets/images/BreakingBarriers/BarrierTen';
 import { TipsQuestion } from '@/assets/images/BreakingBarriers/TipsQuestion';
 import { NumberedList, type NumberedListSource } from '@/components/Common/NumberedList';
 import { Translation } from '@/locales';

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { BB10MultiChoice } from '@/assets/images/BreakingBarriers/BarrierTen/BB10MultiChoice';
+import { BB10MultiChoice } from '@/assets/images/BreakingBarriers/BarrierTen';
 import { ChoiceList, flagsOf, type Flags } from '@/components/Common/ChoiceList';
 import { Art, Field, Pages, Title, type Page, type Steps } from '@/components/Common/Pages';
 import { Translation } from '@/locales';

@@ -1,8 +1,10 @@
-import { BB13IntroImage } from '@/assets/images/BreakingBarriers/BarrierThirteen/BB13IntroImage';
-import { BB13Rights } from '@/assets/images/BreakingBarriers/BarrierThirteen/BB13Rights';
-import { BB13Vig1 } from '@/assets/images/BreakingBarriers/BarrierThirteen/BB13Vig1';
-import { BB13Vig2 } from '@/assets/images/BreakingBarriers/BarrierThirteen/BB13Vig2';
-import { BB13Vig3 } from '@/assets/images/BreakingBarriers/BarrierThirteen/BB13Vig3';
+import {
+  BB13IntroImage,
+  BB13Rights,
+  BB13Vig1,
+  BB13Vig2,
+  BB13Vig3,
+} from '@/assets/images/BreakingBarriers/BarrierThirteen';
 import { NumberedRows, inNumbers } from '@/components/Common/NumberedList';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { BB13Nav1 } from '@/assets/images/BreakingBarriers/BarrierThirteen/BB13Nav1';
-import { BB13Nav2 } from '@/assets/images/BreakingBarriers/BarrierThirteen/BB13Nav2';
+import { BB13Nav1, BB13Nav2 } from '@/assets/images/BreakingBarriers/BarrierThirteen';
 import { Icon } from '@/assets/images/icons/Icon';
 import { NumberedList, inNumbers, type NumberedListSource } from '@/components/Common/NumberedList';
 import { Title } from '@/components/Common/Pages';

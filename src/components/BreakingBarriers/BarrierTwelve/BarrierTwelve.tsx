@@ -1,4 +1,4 @@
-import { BB12Image } from '@/assets/images/BreakingBarriers/BarrierTwelve/BB12Image';
+import { BB12Image } from '@/assets/images/BreakingBarriers/BarrierTwelve';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes } from '@/state';

@@ -1,6 +1,6 @@
-import { Blob, Book, Clock, cloth, Ground, Person, Phone, Picture, tints, type DrawingProps } from '../../kit';
-import { Bus } from '../../kit/film/Places';
-import { Briefcase, Meal } from '../../kit/film/Things';
+import { Blob, Book, Clock, cloth, Ground, Person, Phone, Picture, tints, type DrawingProps } from '../kit';
+import { Bus } from '../kit/film/Places';
+import { Briefcase, Meal } from '../kit/film/Things';
 
 /** Work, meals, the bus and the clock all want her at once. */
 export const BB16First = (props: DrawingProps) => (

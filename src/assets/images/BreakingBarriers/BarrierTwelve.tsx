@@ -1,5 +1,5 @@
-import { Blob, cloth, Ground, Person, Picture, Pot, tints, type DrawingProps } from '../../kit';
-import { Calendar } from '../../kit/film/Things';
+import { Blob, cloth, Ground, Person, Picture, Pot, tints, type DrawingProps } from '../kit';
+import { Calendar } from '../kit/film/Things';
 
 /** Week by week there are more bright days, though not only those. */
 export const BB12Image = (props: DrawingProps) => (
