@@ -1,6 +1,7 @@
-import { BB4Intro } from '@/assets/images/BreakingBarriers/BarrierFour';
+import { BB4_6, BB4Intro } from '@/assets/images/BreakingBarriers/BarrierFour';
 import { PotatoThink } from '@/assets/images/BreakingBarriers/BarrierThree';
 import { HtmlText } from '@/components/Common/HtmlText';
+import { Art } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes } from '@/state';
@@ -29,7 +30,10 @@ export const BarrierFourVideo = () => (
 
 export const BarrierFourThird = () => {
   const page = (
-    <HtmlText align="center" html={Translation('components_BreakingBarriers_BarrierFour_BarrierFourThird_data_1')} />
+    <>
+      <Art of={BB4_6} />
+      <HtmlText align="center" html={Translation('components_BreakingBarriers_BarrierFour_BarrierFourThird_data_1')} />
+    </>
   );
   return <BarrierPages pages={[page]} next={{ push: Scenes.BARRIER_FOUR_FEAR }} />;
 };
