@@ -256,9 +256,9 @@ describe('one person on two phones', () => {
     ['they pause', () => pause(2000)],
     ['the phone is put away', async () => app.mirrorNow()],
   ])('the backup waits while somebody types, until %s', async (_, stop) => {
-    const { noteTyping } = await import('@/platform/typing');
+    const { takeKey } = await import('@/platform/typing');
     await ashaWrites();
-    noteTyping();
+    takeKey(() => {});
     await passMinute();
     await pause(400);
     expect(backedUp('asha')).toEqual([]);

@@ -1,7 +1,6 @@
 import { defaultDatabaseDirectory } from 'expo-sqlite';
 import { Storage } from 'expo-sqlite/kv-store';
 import { Platform } from 'react-native';
-import BlobUtil from 'react-native-blob-util';
 
 import { noteFailure } from './debugLog';
 import type { TextStorage } from './storage.types';
@@ -16,6 +15,8 @@ export const storage: TextStorage = {
 async function keepOutOfBackups() {
   // The first reading makes the folder.
   await storage.get('APP_LANG_KEY');
+  // Named at the top, the library's thirty modules would run at every start, on Android too.
+  const { default: BlobUtil } = await import('react-native-blob-util');
   await BlobUtil.ios.excludeFromBackupKey(encodeURI(defaultDatabaseDirectory));
 }
 

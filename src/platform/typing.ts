@@ -2,13 +2,22 @@
 const PAUSE_MS = 2000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
+let isAtKey = false;
 const waiting: (() => void)[] = [];
 
-/** At every key. */
-export function noteTyping(): void {
+/** Every key goes through here, with what follows from it. */
+export function takeKey(follows: () => void): void {
   clearTimeout(timer);
   timer = setTimeout(endTyping, PAUSE_MS);
+  isAtKey = true;
+  try {
+    follows();
+  } finally {
+    isAtKey = false;
+  }
 }
+
+export const isCausedByKey = (): boolean => isAtKey;
 
 export function endTyping(): void {
   clearTimeout(timer);

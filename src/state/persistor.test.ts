@@ -1,6 +1,8 @@
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
+import { takeKey } from '@/platform/typing';
+
 import { createPersistor } from './persistor';
 import { memoryStorage } from './testing';
 
@@ -39,6 +41,24 @@ it('brings back what the last run wrote, also when the first reads fail', async 
   await vi.runAllTimersAsync();
   await second.persistor.restored;
   expect(second.store.getState()).toBe(4);
+});
+
+it('writes what keys store when the typing pauses, and anything else without waiting for that', async () => {
+  const { put, set } = start();
+  await vi.runAllTimersAsync();
+  for (const typed of ['A', 'Am', 'Amm']) {
+    takeKey(() => put(typed));
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  expect(set).not.toHaveBeenCalled();
+
+  put('a saved note');
+  await vi.advanceTimersByTimeAsync(400);
+  expect(set).toHaveBeenLastCalledWith('root', '"a saved note"');
+
+  takeKey(() => put('Amma'));
+  await vi.advanceTimersByTimeAsync(2500);
+  expect(set).toHaveBeenLastCalledWith('root', '"Amma"');
 });
 
 it.each(['{"cut off', ''])('starts afresh from a damaged tree (%j) and keeps what follows', async (root) => {

@@ -2,6 +2,7 @@ import type { Store } from 'redux';
 
 import { createQueue } from '@/platform/queue';
 import type { TextStorage } from '@/platform/storage.types';
+import { isCausedByKey, untilTypingPauses } from '@/platform/typing';
 import { createWatchers } from '@/platform/watchers';
 
 const TREE_KEY = 'root';
@@ -87,7 +88,8 @@ export function createPersistor<S>(
     } catch {
       // Neither a broken phone storage nor a damaged tree may keep anybody out of the app.
     }
-    store.subscribe(() => saveSoon());
+    // A field that is stored as it is typed must not have the whole tree written between its letters.
+    store.subscribe(() => (isCausedByKey() ? void untilTypingPauses().then(() => saveSoon()) : saveSoon()));
   };
 
   const restored = load();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { noteTyping } from '@/platform/typing';
+import { takeKey } from '@/platform/typing';
 import { Colors, TOUCH, inkOn, radius, space, text } from '@/theme';
 
 interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'value'> {
@@ -21,10 +21,7 @@ export const AppTextInput = ({ label, value, onChange, accent = Colors.GREY, sty
       placeholderTextColor={Colors.GREY}
       {...rest}
       value={value}
-      onChangeText={(typed) => {
-        noteTyping();
-        onChange(typed.trimStart());
-      }}
+      onChangeText={(typed) => takeKey(() => onChange(typed.trimStart()))}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
       style={[
