@@ -1,7 +1,20 @@
+import { bothOnClash } from './joins';
 import { selfHelpJoins, selfHelpRows, selfHelpState, type SelfHelpLevel, type SelfHelpResponse } from './selfHelp';
 import { changeAt, sliceFromRows } from './slice';
 
 export const initialBehaviouralActivationState = selfHelpState({}, { reminder: '' });
+
+type Plan = Record<string, SelfHelpResponse>;
+
+/**
+ * A plan with nothing of the other in it was begun afresh, on a phone that the backup had not reached, so both stay.
+ * Otherwise it is the same plan changed, and what was taken out of it stays out.
+ */
+function bothPlans(leading: Plan, other: Plan): Plan {
+  const [first, second] = [Object.values(leading), Object.values(other)];
+  const isShared = first.some(({ answer }) => second.some((one) => one.answer[1] === answer[1]));
+  return first.length === 0 || isShared ? leading : Object.fromEntries([...first, ...second].entries());
+}
 
 export const behaviouralActivation = sliceFromRows(
   initialBehaviouralActivationState,
@@ -12,10 +25,9 @@ export const behaviouralActivation = sliceFromRows(
       type: 'BA_REPLACE_RESPONSES',
       creator: 'replaceResponses',
       fields: ['level', 'response'],
-      change: (slice, level: SelfHelpLevel, response: Record<string, SelfHelpResponse>) =>
-        changeAt(slice, `${level}.responses`, () => response),
+      change: (slice, level: SelfHelpLevel, response: Plan) => changeAt(slice, `${level}.responses`, () => response),
       synced: true,
     },
   ],
-  selfHelpJoins,
+  [...selfHelpJoins, bothOnClash('level2.responses', bothPlans)],
 );

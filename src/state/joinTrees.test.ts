@@ -100,6 +100,19 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     joined: { [KIT]: counted(entry('new')), [PLAN]: {} },
   },
   {
+    title: 'a plan begun before the backup came does not wipe the old one',
+    ours: { [PLAN]: counted(c) },
+    theirs: { [PLAN]: counted(a, b) },
+    joined: { [PLAN]: counted(c, a, b) },
+  },
+  {
+    title: 'an activity taken out here stays out of a plan that was changed there too',
+    shared: { [PLAN]: counted(a, b) },
+    ours: { [PLAN]: counted(a) },
+    theirs: { [PLAN]: counted(a, b, c) },
+    joined: { [PLAN]: counted(a) },
+  },
+  {
     title: 'a crisis plan keeps what each side added, and a typed step keeps its own words',
     ours: {
       [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_TWO: { answer: 'Ravi' } },
