@@ -122,7 +122,14 @@ const Countdown = ({ minutes, onEnd, children }: CountdownProps) => {
 };
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: space.m },
+  // The splash of a bubble at the edge would make the page wider.
+  stage: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: space.m,
+    overflow: 'hidden',
+  },
   clock: {
     minWidth: 96,
     textAlign: 'center',
