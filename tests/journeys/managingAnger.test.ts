@@ -14,6 +14,15 @@ const addThought = async (phone: Phone, thought: string) => {
   await phone.press('Add');
 };
 
+const fromMenuToIceberg = async (phone: Phone) => {
+  await phone.press(/^Aware & Empowered/);
+  await phone.goOn(2);
+  await phone.press('Answer the questions');
+  await phone.goOn(5);
+  await phone.press('Go ahead');
+  await phone.goOn(3);
+};
+
 const closePicker = async (phone: Phone) => {
   await phone.page.getByRole('dialog').getByRole('button', { name: 'Done' }).last().click();
   await phone.page.clock.runFor(300);
@@ -42,12 +51,7 @@ journey('from the toolkit through all three levels', async ({ phone }) => {
   await phone.press('A bit like me');
   await phone.goOn();
 
-  await phone.press(/^Aware & Empowered/);
-  await phone.goOn(2);
-  await phone.press('Answer the questions');
-  await phone.goOn(5);
-  await phone.press('Go ahead');
-  await phone.goOn(3);
+  await fromMenuToIceberg(phone);
   await addThought(phone, 'Nobody asked me');
   await phone.goOn();
   await pressAll(phone, 'Pick your emotions', 'Hurt');
@@ -130,12 +134,7 @@ journey('a thought that was typed and not added is still there after the others 
   await pressAll(phone, 'Done', 'Okay');
   await phone.page.getByRole('button', { name: 'Okay' }).last().click();
 
-  await phone.press(/^Aware & Empowered/);
-  await phone.goOn(2);
-  await phone.press('Answer the questions');
-  await phone.goOn(5);
-  await phone.press('Go ahead');
-  await phone.goOn(3);
+  await fromMenuToIceberg(phone);
   await phone.press('Start a new one');
   expect(await phone.typedIn('Write here')).toBe('They all knew');
 });

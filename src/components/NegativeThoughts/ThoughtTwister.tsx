@@ -1,4 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
+import { MNTL2IntroJar } from '@/assets/images/NegativeThoughts/MNTL2IntroJar';
 import { MNTLTTryOther } from '@/assets/images/NegativeThoughts/MNTLTTryOther';
 import { NTLevel2Icon } from '@/assets/images/NegativeThoughts/NTLevel2Icon';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
@@ -151,6 +152,7 @@ export const NTLevel3 = () => {
           journal={journal}
           noteOf={thoughtOf}
           filters={filters}
+          empty={MNTL2IntroJar}
           opens={(entry) => (isUntwisted(entry) ? 'summary' : 'overview')}
         >
           <Beside of={NTLevel2Icon}>{words(6)}</Beside>
