@@ -13,19 +13,19 @@ function fitted<T>(shape: ZodType<T>, value: unknown): T {
   throw new Refusal(400, `${issue?.path.join('.') || 'The body'}: ${issue?.message}`);
 }
 
-/** Reads a body once, however often it is asked for, and stops at the limit. */
+/** Reads a body once, however often it is asked for, and keeps nothing beyond the limit. */
 export function bodyReader(request: IncomingMessage, limit = DEFAULT_LIMIT) {
   let reading: Promise<Buffer> | undefined;
 
   async function read(): Promise<Buffer> {
-    if (Number(request.headers['content-length'] ?? 0) > limit) throw new Refusal(413, 'The body is too large');
     const chunks: Buffer[] = [];
     let size = 0;
     for await (const chunk of request as AsyncIterable<Buffer>) {
       size += chunk.length;
-      if (size > limit) throw new Refusal(413, 'The body is too large');
-      chunks.push(chunk);
+      if (size <= limit) chunks.push(chunk);
     }
+    // Whoever is cut off while still sending never hears why.
+    if (size > limit) throw new Refusal(413, 'The body is too large');
     return Buffer.concat(chunks);
   }
 
