@@ -54,11 +54,6 @@ async function uploads() {
 }
 
 /** Lets a minute pass and what it sets off come to an end. */
-async function passMinute() {
-  vi.advanceTimersByTime(60_000);
-  await pause(60);
-}
-
 describe('signing in', () => {
   it('brings back the copy of version 7, and one counted answer is uploaded once, as version 8', async () => {
     backend.keepCopy('asha', 7, copyWith('calm'));
@@ -68,11 +63,11 @@ describe('signing in', () => {
     expect(app.store.getState().managingWorryState.level1.isLocked).toBeDefined();
 
     app.startStateMirror();
-    await passMinute();
+    await phone.passMinute();
     expect(await uploads()).toEqual([]);
     await answer('sad');
-    await passMinute();
-    await passMinute();
+    await phone.passMinute();
+    await phone.passMinute();
     expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
   });
 
@@ -85,7 +80,7 @@ describe('signing in', () => {
 
     app.startStateMirror();
     await answer('sad');
-    await passMinute();
+    await phone.passMinute();
     expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
   });
 
@@ -108,17 +103,17 @@ describe('signing in', () => {
 
     app.startStateMirror();
     for (const text of ['sad', 'worse', 'tired', 'angry', 'lonely', 'numb', 'lost', 'better']) await answer(text);
-    await passMinute();
+    await phone.passMinute();
     await app.logout();
     await app.signIn('asha');
-    await passMinute();
+    await phone.passMinute();
     expect(await uploads()).toEqual([]);
 
     await backend.recover();
-    await passMinute();
+    await phone.passMinute();
     expect(loginState().showLoginFre).toBe(false);
     expect(moodNow()).toBe('better');
-    await passMinute();
+    await phone.passMinute();
     expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'better' }]);
   });
 

@@ -56,8 +56,7 @@ const makeKit = (text: string) =>
 async function passMinute(tab = app) {
   tab.startStateMirror();
   await pause(0);
-  vi.advanceTimersByTime(60_000);
-  await pause(150);
+  await phone.passMinute();
 }
 
 async function signOutOffline() {

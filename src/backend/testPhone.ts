@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 
 import { vi } from 'vitest';
 
@@ -18,6 +19,7 @@ export class TestPhone {
   readonly stuck = new Set<string>();
   /** Keys that cannot be read. */
   readonly unreadable = new Set<string>();
+  private callsUnderWay = 0;
   private readonly closers: (() => void)[] = [];
 
   private constructor(
@@ -25,7 +27,7 @@ export class TestPhone {
     readonly backend: TestBackend,
   ) {
     vi.stubGlobal('fetch', (address: string, options?: RequestInit) =>
-      this.isOnline ? realFetch(address, options) : Promise.reject(new TypeError('Network request failed')),
+      this.isOnline ? this.ask(address, options) : Promise.reject(new TypeError('Network request failed')),
     );
     vi.stubGlobal('window', {
       location: { origin: backend.address },
@@ -44,6 +46,23 @@ export class TestPhone {
         },
       },
     });
+  }
+
+  private async ask(address: string, options?: RequestInit): Promise<Response> {
+    this.callsUnderWay += 1;
+    try {
+      const reply = await realFetch(address, options);
+      await reply.clone().arrayBuffer();
+      return reply;
+    } finally {
+      this.callsUnderWay -= 1;
+    }
+  }
+
+  /** Lets the minute of the backup pass, and waits for the calls that it brings, however slow the machine is. */
+  async passMinute(): Promise<void> {
+    vi.advanceTimersByTime(60_000);
+    for (let quiet = 0; quiet < 3; quiet = this.callsUnderWay > 0 ? 0 : quiet + 1) await pause(15);
   }
 
   static async unpack(): Promise<TestPhone> {
