@@ -101,9 +101,9 @@ export async function main(): Promise<void> {
     check('types, as on a phone', program(typeScript, '--noEmit', '-p', 'tsconfig.native.json')),
     check('lint', program('node_modules/oxlint/bin/oxlint', '--deny-warnings')),
     check('layout of the code', program('node_modules/oxfmt/bin/oxfmt', '--check')),
-    check('unit tests', tests('unit')),
-    check('journeys in the browser', tests('journeys')),
   ]);
+  // One after the other: some unit tests wait in real time, and the browsers would take it from them.
+  others.push(await check('unit tests', tests('unit')), await check('journeys in the browser', tests('journeys')));
   if (process.argv.includes('--bundles')) {
     others.push(await check('Android bundle', phoneBundle('android')), await check('iOS bundle', phoneBundle('ios')));
     others.push(await check('both bundles, run over every scene', runOnPhones));
