@@ -25,6 +25,8 @@ export default defineConfig({
           globalSetup: 'tests/journeys/setUp.ts',
           testTimeout: 120_000,
           hookTimeout: 60_000,
+          // What is typed reaches the phone's storage only once the typing has paused.
+          expect: { poll: { timeout: 20_000 } },
           maxWorkers: 5,
           maxConcurrency: 2,
           sequence: { concurrent: true },
