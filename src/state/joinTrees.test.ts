@@ -100,6 +100,19 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     joined: { [KIT]: counted(entry('new')), [PLAN]: {} },
   },
   {
+    title: 'a kit made before the backup came does not wipe the old one',
+    ours: { [KIT]: { 0: { ...entry('tea', 'music', 'I am safe'), statementCount: 1 } } },
+    theirs: { [KIT]: { 0: { ...entry('music', 'my cat', 'It will pass'), statementCount: 1 } } },
+    joined: { [KIT]: { 0: { ...entry('tea', 'music', 'my cat', 'I am safe', 'It will pass'), statementCount: 2 } } },
+  },
+  {
+    title: 'what was taken out of a kit stays out',
+    shared: { [KIT]: counted(entry('tea', 'music')) },
+    ours: { [KIT]: counted(entry('tea')) },
+    theirs: {},
+    joined: { [KIT]: counted(entry('tea')) },
+  },
+  {
     title: 'a plan begun before the backup came does not wipe the old one',
     ours: { [PLAN]: counted(c) },
     theirs: { [PLAN]: counted(a, b) },

@@ -19,7 +19,7 @@ import { surface } from '@/theme';
 import { calmingSoothingModule } from './CalmingSoothing';
 import { KitLink } from './KitLink';
 import { techniqueName } from './kits';
-import { kitIn } from './storedKit';
+import { kitIn } from '@/state/storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel2_CSLevel2Data_');
 const senses = ([1, 2, 3, 4, 5] as const).map(numberedTexts('picture_CSSenses_')).join(', ');

@@ -13,7 +13,7 @@ import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
 import { ENOUGH, KitEditor } from './KitEditor';
 import { groundingData } from './kits';
-import { asResponses, kitIn } from './storedKit';
+import { asResponses, kitIn } from '@/state/storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel2_CSLevel2Data_');
 const alertWords = numberedTexts('components_CalmingSoothing_CSLevel2_CSUnit2_CSLevel2_');

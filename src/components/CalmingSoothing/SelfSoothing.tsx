@@ -10,7 +10,7 @@ import { calmingSoothingModule } from './CalmingSoothing';
 import { ENOUGH, KitEditor } from './KitEditor';
 import { selfSoothingData, selfSoothingStatementData } from './kits';
 import { cautions, lessons } from './soothingPages';
-import { asResponses, kitIn } from './storedKit';
+import { asResponses, kitIn } from '@/state/storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel3_CSLevel3Data_');
 const { color, toMenu } = calmingSoothingModule;

@@ -21,7 +21,7 @@ import { Colors } from '@/theme';
 import { KitLink } from './KitLink';
 import { comfortName } from './kits';
 import { Points } from './Points';
-import type { Kit } from './storedKit';
+import type { Kit } from '@/state/storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel3_CSLevel3Data_');
 

@@ -1,4 +1,4 @@
-import type { SelfHelpResponse } from '@/state/selfHelp';
+import type { SelfHelpResponse } from './selfHelp';
 
 /**
  * A kit as the tree keeps it: one list of texts, in the language in which they were chosen. The statements come last,
@@ -28,3 +28,10 @@ export const kitIn = (responses: Readonly<Record<string, StoredKit>>, offered: r
   const first = statementCount ? texts.length - statementCount : texts.findIndex((text) => offered.includes(text));
   return first < 0 ? { ways: texts, statements: [] } : { ways: texts.slice(0, first), statements: texts.slice(first) };
 };
+
+/** Two kits that were each made without sight of the other: nothing that either holds is thrown away. */
+export function bothKits(leading: Record<string, StoredKit>, other: Record<string, StoredKit>) {
+  const [first, second] = [kitIn(leading), kitIn(other)];
+  const both = (part: keyof Kit) => [...new Set([...first[part], ...second[part]])];
+  return asResponses({ ways: both('ways'), statements: both('statements') });
+}
