@@ -1,5 +1,6 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { whole } from './joins';
+import { whole, type Join } from './joins';
+import { isRecord } from './layOver';
 import { LEVEL_OPEN, levelRows, mySpaceJoin, type LevelsState, type MySpaceRecord } from './levels';
 import { changeAt, sliceFromRows } from './slice';
 
@@ -143,6 +144,18 @@ const setOnCards =
       return { ...homeState, ...Object.fromEntries(cards) };
     });
 
+const holdsAnswer = (responses: unknown): boolean =>
+  isRecord(responses) && ('answer' in responses || Object.values(responses).some(holdsAnswer));
+
+/**
+ * A report is read from all the answers of its level, so they never come from two sittings. Merely opening a level
+ * already sets its cards, which is no sitting yet and must not put an end to the one in the backup.
+ */
+const sitting = <const Place extends string>(responses: Place, ...along: Place[]): Join<Place> => ({
+  ...whole(responses, ...along),
+  essence: (values) => (holdsAnswer(values[0]) ? values : null),
+});
+
 export const selfDiscovery = sliceFromRows(
   initialSelfDiscoveryState,
   [
@@ -212,10 +225,9 @@ export const selfDiscovery = sliceFromRows(
   ],
   [
     mySpaceJoin,
-    // A report is read from all the answers of its level, so they never come from two sittings.
-    whole('level1.responses', 'level1.progressValue', 'sdLevel1ReportChosen'),
-    whole('level2.responses', 'level2.progressValue'),
-    whole('level3.responses', 'level3.progressValue', 'level3.homeState', 'reportAlgorithmType'),
+    sitting('level1.responses', 'level1.progressValue', 'sdLevel1ReportChosen'),
+    sitting('level2.responses', 'level2.progressValue'),
+    sitting('level3.responses', 'level3.progressValue', 'level3.homeState', 'reportAlgorithmType'),
     whole('firstPageReport', 'secondPageReport'),
   ],
 );
