@@ -1,5 +1,12 @@
-import { bothOnClash } from './joins';
-import { selfHelpJoins, selfHelpRows, selfHelpState, type SelfHelpLevel, type SelfHelpResponse } from './selfHelp';
+import { bothOnClash, bothTexts } from './joins';
+import {
+  ownTexts,
+  selfHelpJoins,
+  selfHelpRows,
+  selfHelpState,
+  type SelfHelpLevel,
+  type SelfHelpResponse,
+} from './selfHelp';
 import { changeAt, sliceFromRows } from './slice';
 
 export const initialBehaviouralActivationState = selfHelpState({}, { reminder: '' });
@@ -16,6 +23,15 @@ function bothPlans(leading: Plan, other: Plan): Plan {
   return first.length === 0 || isShared ? leading : Object.fromEntries([...first, ...second].entries());
 }
 
+/** A pep-talk card is its date, a goal, and two lists with commas between their items. */
+const bothCards = (leading: string[], other: string[]): string[] =>
+  leading.map((text, at) => {
+    const theirs = other[at];
+    if (at === 0 || !theirs) return text;
+    if (!text) return theirs;
+    return at === 1 ? bothTexts(text, theirs) : [...new Set(`${text},${theirs}`.split(','))].join(',');
+  });
+
 export const behaviouralActivation = sliceFromRows(
   initialBehaviouralActivationState,
   [
@@ -29,5 +45,5 @@ export const behaviouralActivation = sliceFromRows(
       synced: true,
     },
   ],
-  [...selfHelpJoins, bothOnClash('level2.responses', bothPlans)],
+  [...selfHelpJoins, bothOnClash('level2.responses', bothPlans), ownTexts('level3.responses.0', bothCards)],
 );

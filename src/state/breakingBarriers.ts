@@ -1,5 +1,5 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { bothOnClash, namedRecords, whole } from './joins';
+import { bothOnClash, bothTexts, namedRecords, whole } from './joins';
 import { isRecord } from './layOver';
 import { keepLatest, type MySpaceRecord } from './levels';
 import { changeAt, sliceFromRows } from './slice';
@@ -104,9 +104,7 @@ function bothAnswers(leading: unknown, other: unknown): unknown {
     const keys = Object.keys({ ...leading, ...other });
     return Object.fromEntries(keys.map((key) => [key, bothAnswers(leading[key], other[key])]));
   }
-  if (typeof leading !== 'string' || typeof other !== 'string') return leading ?? other;
-  if (leading.includes(other)) return leading;
-  return other.includes(leading) ? other : `${leading}; ${other.trim()}`;
+  return typeof leading === 'string' && typeof other === 'string' ? bothTexts(leading, other) : (leading ?? other);
 }
 
 export const breakingBarriers = sliceFromRows(

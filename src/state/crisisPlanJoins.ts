@@ -1,14 +1,10 @@
 import type { StoredAnswer } from './answers';
 import type { CrisisAnswerEntry } from './copingWithCrisis';
-import { bothOnClash } from './joins';
+import { bothOnClash, bothTexts } from './joins';
 
-/** Both stand in the one field, for the person to sort out; a call goes to the first number. */
+/** Where both stand in the one field, a call goes to the first number. */
 export const contactJoin = <const Place extends string>(place: Place) =>
-  bothOnClash<Place, StoredAnswer>(place, (leading, other) => {
-    const [first, second] = [leading.answer.trim(), other.answer.trim()];
-    if (first.includes(second)) return leading;
-    return second.includes(first) ? other : { answer: `${first}; ${second}` };
-  });
+  bothOnClash<Place, StoredAnswer>(place, (leading, other) => ({ answer: bothTexts(leading.answer, other.answer) }));
 
 /** The number of a typed choice stands for other words on each phone, so the other side's get new numbers. */
 export const stepJoin = <const Place extends string>(place: Place, step: string) =>

@@ -29,6 +29,9 @@ const ACTIVITIES = 'breakingBarrierState.barriersState.No time to consult.respon
 const READ = 'letterContentState.lettersRead';
 const PHQ = 'selfDiscoveryState.level3.responses.PHQSectionResponse';
 const RISK = 'selfDiscoveryState.level3.responses.SuicideSectionResponse';
+const CARDS = 'selfDiscoveryState.level3.homeState.homeTypeChosen';
+const PEP_TALK = 'behaviouralActivationState.level3.responses';
+const LADDER = 'managingAnxietyState.level3.responses';
 const KIT = 'calmingSoothingState.level2.responses';
 const KIT_LOCK = 'calmingSoothingState.level2.isLocked';
 const PLAN = 'behaviouralActivationState.level2.responses';
@@ -91,6 +94,30 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     ours: { [PHQ]: { 9: { answer: 'Nearly every day' } }, [RISK]: {} },
     theirs: { [PHQ]: { 1: { answer: 'Not at all' } }, [RISK]: { 1: { answer: 'No' } } },
     joined: { [PHQ]: { 9: { answer: 'Nearly every day' } }, [RISK]: {} },
+  },
+  {
+    title: 'a level that was only opened before the backup came does not end the sitting there',
+    ours: { [CARDS]: 'type1' },
+    theirs: { [CARDS]: 'type2', [RISK]: { 2: { answer: 'Yes', freeTextResponse: 'At night' } } },
+    joined: { [CARDS]: 'type2', [RISK]: { 2: { answer: 'Yes', freeTextResponse: 'At night' } } },
+  },
+  {
+    title: 'a pep talk, a ladder or a list of thoughts written before the backup came wipes out no words',
+    ours: {
+      [PEP_TALK]: counted({ answer: [WED, null, 'Amma,rest', 'Go on'] }),
+      [LADDER]: counted(entry('Bus', '', 'Shop')),
+      [UNTWISTED]: counted(entry('I will fail', 'Perhaps not')),
+    },
+    theirs: {
+      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'rest,sun', 'Slowly'] }),
+      [LADDER]: counted(entry('Lift', 'Market', 'Shop')),
+      [UNTWISTED]: counted(entry('They stare', 'They are busy'), b),
+    },
+    joined: {
+      [PEP_TALK]: counted({ answer: [WED, 'Walk', 'Amma,rest,sun', 'Go on,Slowly'] }),
+      [LADDER]: counted(entry('Bus; Lift', 'Market', 'Shop')),
+      [UNTWISTED]: counted(entry('I will fail', 'Perhaps not', 'They stare', 'They are busy'), b),
+    },
   },
   {
     title: 'a kit changed only there comes from there, a plan emptied here stays empty',

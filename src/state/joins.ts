@@ -33,6 +33,12 @@ export const bothOnClash = <const Place extends string, Value>(
   },
 });
 
+/** Two texts for one field stand in it one after the other, for the person to sort out. */
+export function bothTexts(leading: string, other: string): string {
+  if (leading.includes(other.trim())) return leading;
+  return other.includes(leading.trim()) ? other : `${leading.trim()}; ${other.trim()}`;
+}
+
 /** Says something of this phone and who holds it, so no copy has a say. */
 export const thisPhoneOnly = <const Place extends string>(...places: Place[]): Join<Place> => ({
   places,

@@ -1,5 +1,5 @@
-import { datedEntries, whole } from './joins';
-import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
+import { bothTexts, datedEntries } from './joins';
+import { ownTexts, selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 export const initialManagingAnxietyState = selfHelpState({}, { reminder: '' });
@@ -8,6 +8,8 @@ export const managingAnxiety = sliceFromRows(initialManagingAnxietyState, selfHe
   ...selfHelpJoins,
   // Key 0 holds the list of anxious thoughts, which each sitting writes anew.
   datedEntries('level1.responses', { firstKey: 1 }),
-  whole('level1.responses.0'),
+  ownTexts('level1.responses.0', (leading, other) => [...leading, ...other.filter((text) => !leading.includes(text))]),
   datedEntries('level2.responses'),
+  // The ladder of fears, rung by rung.
+  ownTexts('level3.responses.0', (leading, other) => leading.map((rung, at) => bothTexts(rung, other[at] ?? ''))),
 ]);

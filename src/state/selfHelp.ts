@@ -1,4 +1,5 @@
 import type { StoredAnswer } from './answers';
+import { bothOnClash } from './joins';
 import { LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
 
 export const SelfHelpLevels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
@@ -33,6 +34,18 @@ export const selfHelpState = <Level2, Level3>(level2: Level2, level3: Level3): S
 
 /** With these alone a level's responses come whole, as a test, a kit or a plan must. A journal says `datedEntries`. */
 export const selfHelpJoins = levelJoins(Object.values(SelfHelpLevels));
+
+const textsOf = ({ answer }: SelfHelpResponse) => (Array.isArray(answer) ? answer : []);
+
+/** A response that is a list of the person's own texts. `both` makes one list of two that clash. */
+export const ownTexts = <const Place extends string>(
+  place: Place,
+  both: (leading: string[], other: string[]) => string[],
+) =>
+  bothOnClash<Place, SelfHelpResponse>(place, (leading, other) => ({
+    ...leading,
+    answer: both(textsOf(leading), textsOf(other)),
+  }));
 
 /** The rows of a module; its prefix keeps the actions of the seven apart. */
 export const selfHelpRows = <const P extends string>(prefix: P) =>
