@@ -8,7 +8,7 @@ import { keysWithinReach } from './textTables';
 const OF_THE_START = [
   /^src\/components\/(AppMotivation|AppNavigator|Common|DrawerContent|FRE|Home|Login|Menu|UserProfile)\//,
   /^src\/components\/\w+\/(scenes\w*|barrierRows)\.ts$/,
-  /^src\/components\/ProfessionalConnect\/ExpertSide\/ExpertLoginFRE\//,
+  /^src\/components\/ProfessionalConnect\/ExpertSide\/ExpertLoginFRE\./,
   /^src\/assets\/images\/(DrawerContent|ExpertLoginFRE|FRE|Home|icons|kit|Logo|SelectLanguage|UserProfile)\//,
   /^src\/assets\/images\/(BreakingBarriers\/BBFeedback|LittleActs\/LittleActsGhost)\.tsx$/,
 ];

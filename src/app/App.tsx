@@ -10,7 +10,7 @@ import { SelectLanguage } from '@/components/FRE/SelectLanguage';
 import { Login } from '@/components/Login/Login';
 import { LoginFRE } from './LoginFRE';
 import { offerUpdate } from './offerUpdate';
-import { ExpertLoginFRE } from '@/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE/ExpertLoginFRE';
+import { ExpertLoginFRE } from '@/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE';
 import { logScreen } from '@/platform/crashLog';
 import { InAppUpdate } from '@/platform/updateCheck';
 import { TOTAL_NUMBER_OF_VISIT_INTERVALS, type RootState } from '@/state';

@@ -9,7 +9,7 @@ import { TextButton } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { Colors, space } from '@/theme';
-import { choicesData } from './data';
+import { choicesData } from './choices';
 
 /** What brings the person here. Nobody keeps the answer: it is asked so that they can ask it themselves. */
 export const AppMotivation = ({ setShowMenu }: { setShowMenu: (show: boolean) => void }) => {

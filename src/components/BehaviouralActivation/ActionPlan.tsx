@@ -4,9 +4,9 @@ import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
 import { behaviouralActivationModule as module } from './BehaviouralActivation';
-import { nothingUnsaved } from './plan/NewActivity';
-import { PlanWizard } from './plan/PlanWizard';
-import { words } from './plan/words';
+import { nothingUnsaved } from './Plan/NewActivity';
+import { PlanWizard } from './Plan/PlanWizard';
+import { words } from './Plan/texts';
 
 const firstDraft = createDraft(nothingUnsaved);
 const laterDraft = createDraft(nothingUnsaved);

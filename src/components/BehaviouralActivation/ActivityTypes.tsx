@@ -8,7 +8,7 @@ import {
 import { Art, Italic, Pages, Paragraph, Title, inOrder } from '@/components/Common/Pages';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { behaviouralActivationModule as module } from './BehaviouralActivation';
-import { words } from './plan/words';
+import { words } from './Plan/texts';
 
 const types = [
   { id: 'pleasurable', picture: BAL2Screen0, lead: words(1), name: words(2), meaning: words(3), examples: words(4) },

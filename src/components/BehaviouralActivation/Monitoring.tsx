@@ -6,10 +6,10 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { storedLabel } from '@/locales/storedLabels';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { behaviouralActivationModule as module } from './BehaviouralActivation';
-import { STATUSES, withChange, type Activity } from './plan/activities';
-import { ActivityRow, Frequency, NoActivity } from './plan/ActivityRow';
-import { usePlan } from './plan/usePlan';
-import { words } from './plan/words';
+import { STATUSES, withChange, type Activity } from './Plan/activities';
+import { ActivityRow, Frequency, NoActivity } from './Plan/ActivityRow';
+import { usePlan } from './Plan/usePlan';
+import { words } from './Plan/texts';
 
 const own = numberedTexts('components_BehaviouralActivation_BALevel3_BAUnit6_BAUnit6_');
 const { color, toMenu } = module;

@@ -4,7 +4,7 @@ import { BreakingBarrierTypes as Barriers } from '@/state/breakingBarriers';
 import { BreakingBarriersTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
 import { barrierRows } from './barrierRows';
-import type { BarrierPosterRecord } from './pages/BarrierPoster';
+import type { BarrierPosterRecord } from './Pages/BarrierPoster';
 import { scenesEightToSeventeen } from './scenesEightToSeventeen';
 import { scenesOneToSeven } from './scenesOneToSeven';
 import type { AfterBarrierInputs } from './whatsNext';
@@ -34,8 +34,8 @@ export const breakingBarriersScenes: SceneRow[] = [
   ...barrierRows(Barriers.BARRIER_SIX, [
     {
       key: Scenes.BB_POSTER,
-      screen: () => import('./pages/BarrierPoster').then((module) => module.BarrierPoster),
-      file: 'pages/BarrierPoster',
+      screen: () => import('./Pages/BarrierPoster').then((module) => module.BarrierPoster),
+      file: 'Pages/BarrierPoster',
       sample: {
         destination: {
           replace: Scenes.BB_QUESTION_1,

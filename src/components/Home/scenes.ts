@@ -13,7 +13,7 @@ declare module '@/navigation/sceneInputs' {
 const light = { kind: 'NavMain', color: Colors.GREY_WHITE, textColor: Colors.DARK_GREY } as const;
 const grey = { kind: 'NavMain', color: Colors.GREY } as const;
 
-const pages = () => import('./ResourcesPage/ResourcesPage');
+const pages = () => import('./Resources/ResourcesPage');
 
 const resources = (
   key: ResourceScene,
@@ -22,7 +22,7 @@ const resources = (
 ): SceneRow => ({
   key,
   screen: () => pages().then((module) => module[name]),
-  source: 'src/components/Home/ResourcesPage/ResourcesPage',
+  source: 'src/components/Home/Resources/ResourcesPage',
   bar: { ...grey, title: barText(title) },
 });
 
@@ -35,14 +35,14 @@ export const homeScenes: SceneRow[] = [
   },
   {
     key: Scenes.SELF_HELP_TOOLKIT,
-    screen: () => import('./SelfHelpToolKit/SelfHelpToolKit').then((module) => module.SelfHelpToolKit),
-    source: 'src/components/Home/SelfHelpToolKit/SelfHelpToolKit',
+    screen: () => import('./SelfHelpToolKit').then((module) => module.SelfHelpToolKit),
+    source: 'src/components/Home/SelfHelpToolKit',
     bar: { ...light, title: barText(73) },
   },
   {
     key: Scenes.ABOUT,
-    screen: () => import('./AboutTheApp/AboutTheApp').then((module) => module.AboutTheApp),
-    source: 'src/components/Home/AboutTheApp/AboutTheApp',
+    screen: () => import('./AboutTheApp').then((module) => module.AboutTheApp),
+    source: 'src/components/Home/AboutTheApp',
     bar: { ...light, title: barText(75) },
   },
   resources(Scenes.RESOURCES, 76, 'ResourcesPage'),
@@ -52,9 +52,8 @@ export const homeScenes: SceneRow[] = [
   resources(Scenes.MYTH_OR_FACT, 80, 'MythvsFactResourcesPage'),
   {
     key: Scenes.RESOURCES_EXTERNAL_LINKS,
-    screen: () =>
-      import('./ResourcesPage/ExternalLinksResourcesPage').then((module) => module.ExternalLinksResourcesPage),
-    source: 'src/components/Home/ResourcesPage/ExternalLinksResourcesPage',
+    screen: () => import('./Resources/ExternalLinksResourcesPage').then((module) => module.ExternalLinksResourcesPage),
+    source: 'src/components/Home/Resources/ExternalLinksResourcesPage',
     bar: { ...grey, title: 'components_Home_data_157' },
   },
   {

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/state';
-import { LittleActsIntro } from './LittleActsIntro/LittleActsIntro';
+import { LittleActsIntro } from './LittleActsIntro';
 import { LittleActsProgress } from './LittleActsProgress/LittleActsProgress';
 
 export const LittleActs = () =>

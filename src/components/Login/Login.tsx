@@ -10,7 +10,7 @@ import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Colors, space, surface, text } from '@/theme';
 import { GoogleButton } from './GoogleButton';
-import { NEED_TO_SIGN_IN_MODAL } from './data';
+import { NEED_TO_SIGN_IN_MODAL } from './texts';
 import { SignInNotice } from './SignInNotice';
 import { signIn } from './signIn';
 

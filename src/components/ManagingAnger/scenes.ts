@@ -42,8 +42,8 @@ export const managingAngerScenes = moduleScenes({
     {
       key: Scenes.MA_REPORT_CARD,
       title: barText(58),
-      screen: () => import('./TestReport').then((module) => module.ReportCardManagingAnger),
-      source: 'src/components/ManagingAnger/TestReport',
+      screen: () => import('./ReportCard').then((module) => module.ReportCardManagingAnger),
+      source: 'src/components/ManagingAnger/ReportCard',
       page: Pages.MASTERINGANGER_UNIT3_TEST,
       sample: {
         statement: 'components_Common_SelfHelp_SelfHelpQuestionsSlider_maData_6',

@@ -59,8 +59,8 @@ export const managingWorryScenes = moduleScenes({
       key: Scenes.MW_REPORT_CARD,
       title: barText(50),
       level3: true,
-      screen: () => import('./TestReport').then((module) => module.ReportCardManagingWorry),
-      source: 'src/components/ManagingWorry/TestReport',
+      screen: () => import('./ReportCard').then((module) => module.ReportCardManagingWorry),
+      source: 'src/components/ManagingWorry/ReportCard',
       page: Pages.MASTERINGWORRY_UNIT3_TEST,
       sample: {
         statement: 'components_Common_SelfHelp_SelfHelpQuestionsSlider_mwData_6',

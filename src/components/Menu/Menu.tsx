@@ -13,7 +13,7 @@ import { Translation } from '@/locales';
 import { removeSelectedSuggestedItem, setLoginFre, updateHomeSectionHeader } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { radius, space, text } from '@/theme';
-import { optionsData } from './data';
+import { optionsData } from './choices';
 
 interface Props {
   setInitialRoute: (scene: PlainScene) => void;

@@ -38,8 +38,8 @@ export const myLettersScenes: SceneRow[] = [
   { key: Scenes.MY_LETTER_LANDING_PAGE_CHALLENGING, ...letter, bar: bar(Colors.HELIOTROPE, Colors.WHITE) },
   {
     key: Scenes.MY_LETTERS_LIST,
-    screen: () => import('./MyLetterList/MyLettersList').then((module) => module.MyLettersList),
-    source: `${PATH}/MyLetterList/MyLettersList`,
+    screen: () => import('./MyLettersList').then((module) => module.MyLettersList),
+    source: `${PATH}/MyLettersList`,
     page: Timers.MY_LETTERS_LIST_PAGE_TIME,
     visited: true,
     bar: bar(Colors.WHITE, Colors.BLACK),

@@ -11,12 +11,12 @@ import { Translation } from '@/locales';
 import { maxWord } from '@/locales/placeholders';
 import type { RootState } from '@/state';
 import { space, text } from '@/theme';
-import { Cards, type SavedItem } from './Cards/Cards';
-import { Header } from './Header/Header';
+import { Cards, type SavedItem } from './Cards';
+import { Header } from './Header';
 import { useLines } from './lines';
 import { posters } from './posters';
-import { PracticeUnits } from './PracticeUnits/PracticeUnits';
-import { RecentActivity } from './RecentActivity/RecentActivity';
+import { PracticeUnits } from './PracticeUnits';
+import { RecentActivity } from './RecentActivity';
 import { countLine, crisisPlanIn, progressIn, reportsIn } from './saved';
 
 interface Card {

@@ -8,7 +8,7 @@ import { nameOf, storedLabel } from '@/locales/storedLabels';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import type { LevelState, MySpaceRecord, ReportComponent, RootState } from '@/state';
-import type { SavedItem } from './Cards/Cards';
+import type { SavedItem } from './Cards';
 import { moduleOf } from './lines';
 
 const says = numberedTexts('components_MySpace_MySpace_');

@@ -57,8 +57,8 @@ export const professionalConnectScenes: SceneRow[] = [
   },
   {
     key: Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE,
-    screen: () => import('./UserSide/LandingPage/LandingPage').then((module) => module.LandingPage),
-    source: `${PATH}/UserSide/LandingPage/LandingPage`,
+    screen: () => import('./LandingPage/LandingPage').then((module) => module.LandingPage),
+    source: `${PATH}/LandingPage/LandingPage`,
     bar: { ...bar, color: Colors.PROFESSIONAL_BLUE },
   },
   {
@@ -96,8 +96,8 @@ export const professionalConnectScenes: SceneRow[] = [
 
   {
     key: Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_LOGIN_FRE,
-    screen: () => import('./ExpertSide/ExpertLoginFRE/ExpertLoginFRE').then((module) => module.ExpertLoginFRE),
-    source: `${PATH}/ExpertSide/ExpertLoginFRE/ExpertLoginFRE`,
+    screen: () => import('./ExpertSide/ExpertLoginFRE').then((module) => module.ExpertLoginFRE),
+    source: `${PATH}/ExpertSide/ExpertLoginFRE`,
   },
   {
     key: Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD,

@@ -17,7 +17,7 @@ import { ScrollPage } from '@/components/Common/Screen';
 import { Sheet } from '@/components/Common/Sheet';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText, AppTextInput, Heading } from '@/components/Common/Text';
-import { AgeData, GenderData } from './data';
+import { AgeData, GenderData } from './choices';
 
 type Profile = Partial<Pick<UserInfo, 'userName' | 'gender' | 'age' | 'location'>>;
 

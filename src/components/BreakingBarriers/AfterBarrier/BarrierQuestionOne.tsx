@@ -4,7 +4,7 @@ import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { Colors } from '@/theme';
-import { MovingArt } from '../pages/motion';
+import { MovingArt } from '../Pages/motion';
 
 const closing = {
   content: (

@@ -5,7 +5,7 @@ import { arrangeString } from '@/locales/placeholders';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { useOpenBarrier } from '../Menu/useOpenBarrier';
-import { PolarQuestionComponent } from '../pages/PolarQuestionComponent';
+import { PolarQuestionComponent } from '../Pages/PolarQuestionComponent';
 import type { AfterBarrierInputs } from '../whatsNext';
 import { BarrierQuestionOne } from './BarrierQuestionOne';
 

@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { Translation } from '@/locales';
 import { setClientVideoWatched, setExpertVideoWatched } from '@/state';
-import type { Onward } from '../pages/BarrierPages';
-import { VideoComponent } from '../pages/VideoComponent';
+import type { Onward } from '../Pages/BarrierPages';
+import { VideoComponent } from '../Pages/VideoComponent';
 import { whatsNextInTransit, type AfterBarrierInputs } from '../whatsNext';
 
 const videos = {

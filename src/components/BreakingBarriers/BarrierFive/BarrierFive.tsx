@@ -5,8 +5,8 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes } from '@/state';
-import { BarrierPages } from '../pages/BarrierPages';
-import { TextIntroComponent } from '../pages/TextIntroComponent';
+import { BarrierPages } from '../Pages/BarrierPages';
+import { TextIntroComponent } from '../Pages/TextIntroComponent';
 import { useCountedEnd } from '../useBarrierEnd';
 
 const rethink = numberedTexts('components_BreakingBarriers_BarrierFive_BarrierRethinkMental_data_');

@@ -8,7 +8,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
-import { FadeIn } from '../pages/motion';
+import { FadeIn } from '../Pages/motion';
 
 const line = numberedTexts('components_BreakingBarriers_BarrierFive_BarrierFiveChat_BarrierFiveChat_');
 const tip = numberedTexts('components_BreakingBarriers_BarrierFive_BarrierFiveChat_data_');

@@ -5,10 +5,10 @@ import { Art } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes } from '@/state';
-import { BarrierPages } from '../pages/BarrierPages';
-import { Quotes } from '../pages/Quotes';
-import { TextIntroComponent } from '../pages/TextIntroComponent';
-import { VideoComponent } from '../pages/VideoComponent';
+import { BarrierPages } from '../Pages/BarrierPages';
+import { Quotes } from '../Pages/Quotes';
+import { TextIntroComponent } from '../Pages/TextIntroComponent';
+import { VideoComponent } from '../Pages/VideoComponent';
 import { useCountedEnd } from '../useBarrierEnd';
 
 export const BarrierFourIntro = () => (

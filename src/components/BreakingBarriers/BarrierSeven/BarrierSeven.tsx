@@ -13,10 +13,10 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes } from '@/state';
 import { text } from '@/theme';
-import { BarrierPages } from '../pages/BarrierPages';
-import { MovingArt } from '../pages/motion';
-import { TextIntroComponent } from '../pages/TextIntroComponent';
-import { Vignette } from '../pages/Vignette';
+import { BarrierPages } from '../Pages/BarrierPages';
+import { MovingArt } from '../Pages/motion';
+import { TextIntroComponent } from '../Pages/TextIntroComponent';
+import { Vignette } from '../Pages/Vignette';
 import { useCountedEnd } from '../useBarrierEnd';
 
 const intro = numberedTexts('components_BreakingBarriers_BarrierSeven_BarrierSevenIntro_data_');

@@ -2,8 +2,8 @@ import { BB6First, BB6Second, BB6Twelve } from '@/assets/images/BreakingBarriers
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { PolarQuestionComponent } from '../pages/PolarQuestionComponent';
-import { TextIntroComponent } from '../pages/TextIntroComponent';
+import { PolarQuestionComponent } from '../Pages/PolarQuestionComponent';
+import { TextIntroComponent } from '../Pages/TextIntroComponent';
 
 const intro = numberedTexts('components_BreakingBarriers_BarrierSix_BarrierSixSupportIntro_data_');
 

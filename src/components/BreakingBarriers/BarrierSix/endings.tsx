@@ -6,7 +6,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes } from '@/state';
 import { Colors } from '@/theme';
-import { TextIntroComponent } from '../pages/TextIntroComponent';
+import { TextIntroComponent } from '../Pages/TextIntroComponent';
 import { useBarrierEnd, useCountedEnd } from '../useBarrierEnd';
 
 const { BARRIER_SIX } = BreakingBarrierTypes;

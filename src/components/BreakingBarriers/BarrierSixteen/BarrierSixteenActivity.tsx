@@ -7,7 +7,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { Colors, inkOn, radius, space, surface, text } from '@/theme';
-import { BarrierPages } from '../pages/BarrierPages';
+import { BarrierPages } from '../Pages/BarrierPages';
 import { useActivities } from './activities';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierSixteen_BarrierSixteenActivity_data_');

@@ -7,7 +7,7 @@ import { follow, router } from '@/navigation/router';
 import { BreakingBarrierTypes } from '@/state';
 import { Themes } from '@/theme';
 import { FollowingVideo } from '../AfterBarrier/videos';
-import { TextIntroComponent } from '../pages/TextIntroComponent';
+import { TextIntroComponent } from '../Pages/TextIntroComponent';
 import { useBarrierCount, useBarrierEnd } from '../useBarrierEnd';
 import { useChosenDoubts } from './doubts';
 

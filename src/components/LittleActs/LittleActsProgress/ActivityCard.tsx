@@ -7,7 +7,7 @@ import { RemoteImage } from '@/platform/remoteImage';
 import type { LittleActsGroup } from '@/state';
 import { Colors, TOUCH, radius, space, surface, text } from '@/theme';
 import { count, pick } from './acts';
-import { beginningOf, says, wordsOf } from './words';
+import { beginningOf, says, wordsOf } from './texts';
 
 const PICTURE = 60;
 

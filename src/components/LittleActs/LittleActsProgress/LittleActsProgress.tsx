@@ -15,7 +15,7 @@ import { ActivityCard } from './ActivityCard';
 import { MOST_PICKS, useMonthOfActs } from './acts';
 import { StatusStrip } from './StatusStrip';
 import { Summary } from './Summary';
-import { says } from './words';
+import { says } from './texts';
 
 const MILESTONE = 100;
 

@@ -7,7 +7,7 @@ import { shortMonth } from '@/locales/shortMonth';
 import type { LittleActsState } from '@/state';
 import { space, surface, text } from '@/theme';
 import { levelOf } from './levels';
-import { levelName, says } from './words';
+import { levelName, says } from './texts';
 
 const screen = 'LittleActsProgress';
 

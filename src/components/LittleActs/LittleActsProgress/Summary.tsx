@@ -16,7 +16,7 @@ import { AppText, Heading } from '@/components/Common/Text';
 import type { LittleActsGroup, LittleActsState } from '@/state';
 import { Colors, inkOn, space, surface, text } from '@/theme';
 import { levelOf } from './levels';
-import { beginningOf, levelName, says, wordsOf } from './words';
+import { beginningOf, levelName, says, wordsOf } from './texts';
 
 const screen = 'LittleActsProgress';
 const inked = (color: string) => ({ color: inkOn(Colors.WHITE, color) });

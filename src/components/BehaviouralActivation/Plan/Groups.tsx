@@ -1,0 +1,54 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSettled } from '@/components/Common/Tap';
+import { Heading } from '@/components/Common/Text';
+import { storedLabel } from '@/locales/storedLabels';
+import { space, text } from '@/theme';
+import type { Activity } from './activities';
+import { ActivityRow, NoActivity, type DifficultyLook } from './ActivityRow';
+import { words } from './texts';
+
+type Group = { heading: string; holds: (activity: Activity) => boolean };
+
+export const byType: readonly Group[] = ['Pleasurable', 'Mastery Oriented', 'Meaningful'].map((label) => ({
+  heading: storedLabel(label),
+  holds: ({ type }) => type === label,
+}));
+
+export const byFrequency: readonly Group[] = ([55, 56, 57, 58, 59] as const).map((heading, at) => ({
+  heading: words(heading),
+  holds: ({ frequency }) => frequency === at + 1,
+}));
+
+interface Props {
+  groups: readonly Group[];
+  activities: readonly Activity[];
+  difficulty?: DifficultyLook;
+  onRemove?: (activity: Activity) => void;
+}
+
+/** The plan under headings. An empty group keeps its own, which shows what is missing. */
+export const Groups = ({ groups, activities, difficulty, onRemove }: Props) => {
+  // The next row moves up under the finger, where a double tap would remove it too.
+  const settled = useSettled(activities.length);
+  return (
+    <View style={[styles.groups, { pointerEvents: settled || !onRemove ? 'auto' : 'none' }]}>
+      {groups.map(({ heading, holds }) => (
+        <Fragment key={heading}>
+          <Heading style={[text.subheading, styles.heading]}>{heading}</Heading>
+          {activities.filter(holds).map((activity, at) => (
+            <ActivityRow
+              key={at}
+              activity={activity}
+              difficulty={difficulty}
+              onRemove={onRemove && (() => onRemove(activity))}
+            />
+          ))}
+          {!activities.some(holds) && <NoActivity />}
+        </Fragment>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ groups: { gap: space.s }, heading: { marginTop: space.xs } });

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AudioVideoBuddy } from '@/assets/images/ProfessionalConnect/AudioVideoBuddy';
+import { CompletedSessionsSvg } from '@/assets/images/ProfessionalConnect/CompletedSessionsSvg';
+import { NoteSharingSession } from '@/assets/images/ProfessionalConnect/NoteSharingSession';
+import { ConversationTypes } from '@/backend/protocol';
+import { IconButton, LinkButton, useSettled } from '@/components/Common/Tap';
+import { AppText, Heading } from '@/components/Common/Text';
+import { Translation } from '@/locales';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { router } from '@/navigation/router';
+import { useScreenFrame } from '@/navigation/useScreenFrame';
+import { ProfessionalConnectTelemetryPageTime as Timers } from '@/telemetry/names';
+import { Colors, surface, text } from '@/theme';
+import { completedSessions, isNote } from '../Client/status';
+import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
+import { NotForEmergencies } from '../Conversation/notices';
+import { ACCENT } from '../look';
+import { clientText, firstNoteText, sessionData, windowText, withNumber } from '../texts';
+import { openChat } from '../UserSide/chats';
+import { statusLine, type Sessions } from '../UserSide/useSessions';
+import { SessionCard } from './SessionCard';
+import { LimitsSheet, QuestionsSheet } from './sheets';
+
+const GROUND = Colors.PATTERNS_BLUE;
+
+const kinds = [
+  {
+    type: ConversationTypes.TEXT_ONLY,
+    card: { title: sessionData(2), hint: windowText(17), drawing: NoteSharingSession },
+    begins: Scenes.PROFESSIONAL_CONNECT_USER_SIDE_EXPERT_CHAT,
+  },
+  {
+    type: ConversationTypes.AUDIO_ONLY,
+    card: { title: sessionData(5), hint: windowText(18), drawing: AudioVideoBuddy },
+    begins: Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_LANDING_PAGE,
+  },
+] as const;
+
+/** A card for each kind of conversation, and one for those that are over. */
+export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
+  useScreenFrame({
+    source: 'src/components/ProfessionalConnect/LandingPage/SessionWindow',
+    page: Timers.PROFESSIONALCONNECT_LANDING_PAGE_TIME,
+  });
+  // A second tap on the last slide's button would press what comes to stand there.
+  const settled = useSettled(true);
+  const [sheet, setSheet] = useState<'limits' | 'questions'>();
+  const close = () => setSheet(undefined);
+  const completed = sessions.conversations && completedSessions(sessions.conversations).length;
+
+  return (
+    <View style={[surface.fill, { pointerEvents: settled ? 'auto' : 'none' }]}>
+      <LoadedPage ground={GROUND} onPull={sessions.reload}>
+        <View style={surface.row}>
+          <Heading style={surface.fill}>{sessionData(1)}</Heading>
+          <IconButton icon="replay" label={Translation('connect_refresh')} color={ACCENT} onPress={sessions.reload} />
+          <IconButton icon="help" label={windowText(4)} color={ACCENT} onPress={() => setSheet('limits')} />
+        </View>
+        {sessions.failed && <LoadState of={sessions} missing={clientText(9)} />}
+        {kinds.map(({ type, card, begins }) => {
+          const status = sessions.statusOf(type);
+          const open = status.is === 'inProgress' ? status.conversation : undefined;
+          const begin = status.is === 'free' ? () => router.push(begins) : undefined;
+          return (
+            <SessionCard
+              key={type}
+              {...card}
+              status={statusLine(status, sessions)}
+              therapist={isNote({ type }) ? undefined : open?.therapist}
+              hasNewReply={open && !open.isPending}
+              onPress={open ? () => openChat(open) : begin}
+            />
+          );
+        })}
+        <SessionCard
+          title={Translation('component_key_COMPLETED_CONVO')}
+          status={
+            completed === undefined
+              ? statusLine({ is: 'unknown' }, sessions)
+              : withNumber(
+                  Translation(completed === 1 ? 'components_key_SESSION' : 'components_key_SESSIONS'),
+                  completed,
+                )
+          }
+          drawing={CompletedSessionsSvg}
+          onPress={
+            completed === undefined
+              ? undefined
+              : () => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_COMPLETED_SESSIONS)
+          }
+        />
+        <View>
+          <AppText style={text.bold}>{firstNoteText(4)}</AppText>
+          <LinkButton text={firstNoteText(5)} ground={GROUND} onPress={() => setSheet('questions')} />
+        </View>
+        <NotForEmergencies />
+      </LoadedPage>
+      {sheet === 'limits' && <LimitsSheet onClose={close} />}
+      {sheet === 'questions' && <QuestionsSheet onClose={close} />}
+    </View>
+  );
+};
