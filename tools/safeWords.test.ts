@@ -78,6 +78,12 @@ const rules: { rule: string; broken: (words: string) => unknown; by: string[]; n
     by: ['He committed suicide.', 'Check your network.', 'Tele MANAS'],
     not: ['Tele-MANAS needs no internet.', 'https://telemanas.mohfw.gov.in/'],
   },
+  {
+    rule: 'says someone, anyone and everyone',
+    broken: (words) => words.match(/(?:some|any|every)body/i)?.[0],
+    by: ['Somebody is awake.', 'Tell anybody’s story.'],
+    not: ['Nobody knows every body.'],
+  },
 ];
 
 describe.each(rules)('every text $rule', ({ broken, by, not }) => {

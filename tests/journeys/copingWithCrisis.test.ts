@@ -162,7 +162,7 @@ const expectWholePlan = async (phone: Phone) => {
   await phone.press('Calm my body, 2 things that help');
   await phone.press('Keep myself safe, 1 step');
   await phone.press(/^Tell myself/);
-  await phone.press('Call somebody, One contact');
+  await phone.press('Call someone, One contact');
   for (const line of ['Sit with Moti', 'Wash my face', 'Get away from', 'This is a wave', 'Amma, <come> now']) {
     await phone.sees(line);
   }
@@ -220,7 +220,7 @@ journey('months later one thing is changed, and nothing else is lost', async ({ 
   await phone.type('If they don’t pick up', 'The warden in room 101');
   await phone.goOn(2);
   await phone.press('Calm my body, 3 things that help');
-  await phone.press('Call somebody, 2 contacts');
+  await phone.press('Call someone, 2 contacts');
   for (const line of ['Sit with Moti', 'Make tea', 'The warden', 'Amma, <come> now']) await phone.sees(line);
   expect(await phone.control(/^Call .*warden/).count()).toBe(0);
 });
@@ -241,7 +241,7 @@ journey('own words that were never added are not lost, by going back or by going
   await phone.press('I don’t need advice. Please just listen.');
   await phone.goOn();
   await phone.press('Calm my body, 3 things that help');
-  await phone.press(/^Call somebody/);
+  await phone.press(/^Call someone/);
   for (const line of ['Sit with Moti', 'Make tea', 'Amma, <come> now', 'Bring the scooter', 'just listen']) {
     await phone.sees(line);
   }
@@ -263,7 +263,7 @@ journey(
     await phone.sees('Bring the scooter');
     await phone.press(/just listen/);
     await phone.goOn();
-    await phone.press(/^Call somebody/);
+    await phone.press(/^Call someone/);
     for (const line of ['I’m not okay', 'just listen', 'Bring the scooter']) await phone.sees(line);
   },
 );

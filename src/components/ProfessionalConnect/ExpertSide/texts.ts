@@ -14,6 +14,6 @@ export const guidelines = [
   'Write as you would speak to a neighbour. Users come from many regions and cultures, so leave out technical and diagnostic terms.',
   'If a user asks for therapy or treatment, you may give contact details. Say that any such contact is outside the app, and is not connected with Pelorin or its makers. Do not discuss a treatment plan here.',
   'If you suggest another app or resource, say whether you can vouch for it, and that this is your own view and not Pelorin’s. That is not needed for Pelorin’s own offers, such as Self Discovery, the self-help toolkit and Breaking Barriers.',
-  'If a question lies outside the app’s scope, such as help in a crisis, say so. Point to the app’s helplines and crisis plan, or to mental health services near the user. Somebody in danger should call 112. To talk, they can call Tele-MANAS on 14416.',
+  'If a question lies outside the app’s scope, such as help in a crisis, say so. Point to the app’s helplines and crisis plan, or to mental health services near the user. Someone in danger should call 112. To talk, they can call Tele-MANAS on 14416.',
   'Whether a treatment suits a user, and above all a medicine, takes a detailed consultation. Say that this lies outside the app’s scope.',
 ];
