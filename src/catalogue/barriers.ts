@@ -60,7 +60,7 @@ export const barrierGroups = [
     name: 'components_BreakingBarriers_Menu_data_4',
     barriers: [
       barrier('BARRIER_SIX', 'components_Home_data_6', [barText(21), barText(22)], { feedback }),
-      barrier('BARRIER_SEVEN', 'components_Home_data_7', [barText(23), barText(21)], { feedback }),
+      barrier('BARRIER_SEVEN', 'components_Home_data_7', [barText(23), barText(22)], { feedback }),
     ],
   },
   {

@@ -68,7 +68,7 @@ journey('a barrier opened from its home card marks itself and no other', async (
   await phone.press('Home');
 
   await phone
-    .control(/^Afraid of trying again/)
+    .control(/^Afraid to consult a professional again/)
     .last()
     .click();
   await phone.goOn(3);

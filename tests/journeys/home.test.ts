@@ -82,7 +82,7 @@ journey(
     await phone.press('Close');
     await phone.press('Home');
 
-    await phone.press('Myth or fact');
+    await phone.press('Myth or Fact');
     await phone.press('Real men don’t cry or need help.');
     await phone.press('Fact');
     await phone.sees('Not quite');

@@ -76,10 +76,10 @@ journey('from the toolkit to the third level done, and all is there tomorrow', a
   await phone.press('Done');
   await phone.sees('It is written down.');
   await phone.press('Done');
-  await phone.sees('What to do with a worry is open now.');
+  await phone.sees('Managing worry is open now.');
   await phone.press('Okay');
 
-  await phone.press(/^What to do with a worry/);
+  await phone.press(/^Managing worry/);
   await phone.goOn();
   await workThrough(phone, /The rent is due$/, ['He will wait', 'My sister', 'Call him', 'His mood']);
   await phone.press('I’ll try later');
@@ -159,7 +159,7 @@ journey('half an answer waits for whoever slips off to the home page', async ({ 
     await phone.press('Menu');
     await phone.press('Self-Help Toolkit');
     await phone.press(/^Managing Worry/);
-    await phone.press(/^What to do with a worry/);
+    await phone.press(/^Managing worry/);
     await phone.goOn();
     await phone.press(worry);
     await phone.press('Let’s start');

@@ -279,7 +279,7 @@ journey(
       await phone.press('Okay');
     }
     for (const words of [NOTE, 'Not sent', 'And I eat very little too']) await phone.sees(words);
-    await phone.press('Delete it');
+    await phone.press('Delete this message');
     await phone.untilStored(UNSENT, null);
   },
 );
