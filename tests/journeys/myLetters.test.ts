@@ -71,7 +71,7 @@ journey('stored letters outlast whatever goes wrong with the call', async ({ pho
 journey('a Kannada reader gets English where a letter has no Kannada words', async ({ phone, backend }) => {
   await phone.openAs('asha', { language: 'kn', scene: 'myLetterList' });
   await phone.sees('ರಾತ್ರಿ ಎರಡು ಗಂಟೆಗೆ');
-  await phone.sees('Rest is not a prize');
+  await phone.sees('ವಿಶ್ರಾಂತಿ ಬಹುಮಾನವಲ್ಲ');
 
   const version = (language: string, heading: string | null) => ({ id: 1, language, createdOn: 'soon', heading });
   const response = [
