@@ -20,14 +20,23 @@ export const radius = { s: 8, m: 14, l: 22, round: 999 } as const;
 /** The smallest side of anything that a finger must hit. */
 export const TOUCH = 44;
 
-/** Headings name their weight as well: Kannada and Hindi letters come from the phone's own fonts. */
+/**
+ * The headings' face has no Indian letters. Kannada takes them from the phone's own fonts, which need the weight named.
+ * Hindi takes the body's face: the phone's would make a heading look smaller than the text under it.
+ */
+const isHindi = GetCurrentLocale() === 'hi';
+const boldFace = { fontFamily: isHindi ? Fonts.POPPINS_REGULAR : HeadingFonts.BOLD, fontWeight: 'bold' } as const;
+const mediumFace = isHindi
+  ? ({ fontFamily: Fonts.POPPINS_REGULAR, fontWeight: '600' } as const)
+  : ({ fontFamily: HeadingFonts.MEDIUM, fontWeight: '500' } as const);
+
 export const text = StyleSheet.create({
-  title: { ...sized(22, 1.3), fontFamily: HeadingFonts.BOLD, fontWeight: 'bold', color: Colors.GREY_24 },
-  heading: { ...sized(18, 1.35), fontFamily: HeadingFonts.BOLD, fontWeight: 'bold', color: Colors.GREY_24 },
-  subheading: { ...sized(16, 1.35), fontFamily: HeadingFonts.MEDIUM, fontWeight: '500', color: Colors.GREY_24 },
+  title: { ...sized(22, 1.3), ...boldFace, color: Colors.GREY_24 },
+  heading: { ...sized(18, 1.35), ...boldFace, color: Colors.GREY_24 },
+  subheading: { ...sized(16, 1.35), ...mediumFace, color: Colors.GREY_24 },
   body: { ...sized(16), fontFamily: Fonts.POPPINS_REGULAR, color: Colors.GREY_24 },
   small: { ...sized(14), fontFamily: Fonts.POPPINS_REGULAR, color: Colors.DARK_GREY },
-  button: { ...sized(16, 1.3), fontFamily: HeadingFonts.BOLD, fontWeight: 'bold', color: Colors.GREY_24 },
+  button: { ...sized(16, 1.3), ...boldFace, color: Colors.GREY_24 },
   bold: { fontWeight: 'bold' },
   italic: { fontStyle: 'italic' },
   centred: { textAlign: 'center' },
