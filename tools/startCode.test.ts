@@ -8,13 +8,12 @@ import { keysWithinReach } from './textTables';
 const OF_THE_START = [
   /^src\/components\/(AppMotivation|AppNavigator|Common|DrawerContent|FRE|Home|Login|Menu|UserProfile)\//,
   /^src\/components\/\w+\/(scenes\w*|barrierRows)\.ts$/,
-  /^src\/components\/ProfessionalConnect\/ExpertSide\/ExpertLoginFRE\./,
-  /^src\/assets\/images\/(DrawerContent|ExpertLoginFRE|FRE|Home|icons|kit|Logo|SelectLanguage|UserProfile)\//,
+  /^src\/assets\/images\/(DrawerContent|FRE|Home|icons|kit|Logo|SelectLanguage|UserProfile)\//,
   /^src\/assets\/images\/(BreakingBarriers\/BBFeedback|LittleActs\/LittleActsGhost)\.tsx$/,
 ];
 
 const TEXTS = 'src/locales/texts/en-in';
-const SHARED = /^(backend|common|components|frame|home|labels|lastPage|navigation|resources|shell)\.json$/;
+const SHARED = /^(backend|common|components|frame|home|labels|lastPage|navigation|shell)\.json$/;
 /** A bar's title, a stored label or a scene's sample may stand among a feature's texts. */
 const A_FEW = 20;
 
@@ -27,9 +26,11 @@ test('the start imports no code or picture of a feature: a row in its scenes.ts 
 });
 
 test("the start names no beginning of keys, such as 'components_Feature_', that brings a feature's texts", async () => {
-  const { code } = await start;
-  const brought = readdirSync(TEXTS)
+  const keysIn = (file: string) => Object.keys(JSON.parse(readFileSync(`${TEXTS}/${file}`, 'utf8')));
+  const files = readdirSync(TEXTS);
+  const reached = keysWithinReach((await start).code, files.flatMap(keysIn));
+  const brought = files
     .filter((file) => !SHARED.test(file))
-    .map((file) => [...keysWithinReach(code, Object.keys(JSON.parse(readFileSync(`${TEXTS}/${file}`, 'utf8'))))]);
+    .map((file) => keysIn(file).filter((key) => reached.has(key)));
   expect(brought.filter((keys) => keys.length > A_FEW)).toEqual([]);
 });

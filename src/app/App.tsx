@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ASYNC_KEYS, retrieveData, startStateMirror, stopStateMirror } from '@/backend';
 import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
+import { rowOf } from '@/components/AppNavigator/sceneTable';
+import { useScreen } from '@/components/AppNavigator/useScreen';
 import { NavigationScenes } from '@/navigation/NavigationScenes';
 import { UserProfile } from '@/components/UserProfile/UserProfile';
 import { chooseLanguage } from '@/components/FRE/chooseLanguage';
@@ -10,7 +12,6 @@ import { SelectLanguage } from '@/components/FRE/SelectLanguage';
 import { Login } from '@/components/Login/Login';
 import { LoginFRE } from './LoginFRE';
 import { offerUpdate } from './offerUpdate';
-import { ExpertLoginFRE } from '@/components/ProfessionalConnect/ExpertSide/ExpertLoginFRE';
 import { logScreen } from '@/platform/crashLog';
 import { InAppUpdate } from '@/platform/updateCheck';
 import { TOTAL_NUMBER_OF_VISIT_INTERVALS, type RootState } from '@/state';
@@ -18,6 +19,12 @@ import { TOTAL_NUMBER_OF_VISIT_INTERVALS, type RootState } from '@/state';
 const isProfileDue = async (): Promise<boolean> => {
   const visits = parseInt((await retrieveData(ASYNC_KEYS.NUM_VISIT)) ?? '', 10);
   return visits % TOTAL_NUMBER_OF_VISIT_INTERVALS === 0;
+};
+
+/** Few are therapists, so their tour is no part of the start. */
+const TherapistsTour = () => {
+  const Tour = useScreen(rowOf(NavigationScenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_LOGIN_FRE)!);
+  return Tour && <Tour />;
 };
 
 /** Chooses what the person sees, from the language choice of a new phone to the open app. */
@@ -49,7 +56,7 @@ export const App = () => {
   }, [loginStatus, isExpert]);
 
   if (isExpert) {
-    if (shouldShowExpertFre) return <ExpertLoginFRE />;
+    if (shouldShowExpertFre) return <TherapistsTour />;
     return loginStatus ? (
       <AppNavigator initialRoute={NavigationScenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD} />
     ) : (

@@ -1,12 +1,5 @@
 import { Translation, type LocaleKey } from './index';
 
-/** Labels one after the other whose keys end in running numbers. */
-const numbered = <const Prefix extends string, First extends number>(
-  prefix: Prefix,
-  first: First,
-  labels: readonly string[],
-) => labels.map((label, at): [string, LocaleKey] => [label, `${prefix}${first + at}` as LocaleKey]);
-
 /**
  * The state keeps English labels: answers, names, sections. This says which text shows each of them in the
  * language of the day.
@@ -67,12 +60,13 @@ const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ['My Coping with Crisis', 'components_Home_data_55'],
 
   // What the suggested features say of themselves
-  ...numbered('components_Home_data_', 170, [
-    '<p><b>Is it a passing phase or something more?</b></p>',
-    '<p><b>Overcome hurdles to seek professional help</b></p>',
-    '<p><b>Create a plan to manage an emotional crisis.</b></p>',
+  ['<p><b>Is it a passing phase or something more?</b></p>', 'components_Home_data_170'],
+  ['<p><b>Overcome hurdles to seek professional help</b></p>', 'components_Home_data_171'],
+  ['<p><b>Create a plan to manage an emotional crisis.</b></p>', 'components_Home_data_172'],
+  [
     '<p>"7 tools" <b>to help practice and strengthen skills to manage emotions and cope with distress.</b></p>',
-  ]),
+    'components_Home_data_173',
+  ],
 
   // How severe
   ['no significant', 'components_SelfDiscovery_Report_NONE'],
@@ -101,12 +95,10 @@ const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ['slightly confident', 'component_key_SLIGHTLY_CONFIDENT'],
   ['fairly confident', 'component_key_FAIRLY_CONFIDENT'],
   ['very confident', 'component_key_VERY_CONFIDENT'],
-  ...numbered('components_BreakingBarriers_BarrierFeedback_data_', 2, [
-    'hardly',
-    'a little bit',
-    'quite a bit',
-    'a lot',
-  ]),
+  ['hardly', 'components_BreakingBarriers_BarrierFeedback_data_2'],
+  ['a little bit', 'components_BreakingBarriers_BarrierFeedback_data_3'],
+  ['quite a bit', 'components_BreakingBarriers_BarrierFeedback_data_4'],
+  ['a lot', 'components_BreakingBarriers_BarrierFeedback_data_5'],
   ['0', 'components_key_ZERO'],
   ['1', 'components_key_ONE'],
   ['2', 'components_key_TWO'],
@@ -133,11 +125,9 @@ const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ['Mastery Oriented', 'component_key_MASTERY_ORIENTED'],
   ['Pleasurable', 'component_key_PLEASURABLE'],
   ['Meaningful', 'component_key_MEANINGFUL'],
-  ...numbered('components_BehaviouralActivation_BALevel3_BAUnit6_BAUnit6_', 3, [
-    'A little done',
-    'Mostly done',
-    'All done',
-  ]),
+  ['A little done', 'components_BehaviouralActivation_BALevel3_BAUnit6_BAUnit6_3'],
+  ['Mostly done', 'components_BehaviouralActivation_BALevel3_BAUnit6_BAUnit6_4'],
+  ['All done', 'components_BehaviouralActivation_BALevel3_BAUnit6_BAUnit6_5'],
 
   // People
   ['Prefer not to say', 'components_ProfessionalConnect_UserSide_LandingPage_SessionWindow_data_62'],
@@ -146,28 +136,51 @@ const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([
   ['Other', 'components_ManagingAnger_MALevel1_MAUnit4_AngerIceberg_1'],
 
   // Things to choose from
-  ...numbered('components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_', 1, [
-    'The Five Senses',
-    'Chair Focus',
-    'Fist Power',
-    'Grass Walk',
-    'Mindful Eating',
-    'Cool Water Calm',
-    'Deep Breathing',
-    'Counting',
-  ]),
-  ...numbered('components_LittleActs_LittleActsProgress_LittleActsProgress_Data_', 19, [
+  ['The Five Senses', 'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_1'],
+  ['Chair Focus', 'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_2'],
+  ['Fist Power', 'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_3'],
+  ['Grass Walk', 'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_4'],
+  ['Mindful Eating', 'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_5'],
+  ['Cool Water Calm', 'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_6'],
+  ['Deep Breathing', 'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_7'],
+  ['Counting', 'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_8'],
+  [
     'Talked to myself in soothing way when anxious.',
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_19',
+  ],
+  [
     'Patted myself for starting something I was postponing.',
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_20',
+  ],
+  [
     'Resisted temptation to eat something unhealthy.',
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_21',
+  ],
+  [
     'Controlled losing temper if someone did not meet my standards.',
-    'Spoke calmly even when frustrated.',
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_22',
+  ],
+  ['Spoke calmly even when frustrated.', 'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_23'],
+  [
     'Helped a stranger in a small and unexpected way',
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_24',
+  ],
+  [
     'Wholeheartedly appreciated someone’s behaviour',
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_25',
+  ],
+  [
     'Remembered little good moments/things that happened in the day',
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_26',
+  ],
+  [
     'Stopped myself from judging someone as a person',
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_27',
+  ],
+  [
     'Decided to let go of a grudge I was holding and freed myself.',
-  ]),
+    'components_LittleActs_LittleActsProgress_LittleActsProgress_Data_28',
+  ],
 ]);
 
 /** A stored label in the language of the day; one that nobody knows shows nothing. */

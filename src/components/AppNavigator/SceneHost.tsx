@@ -1,48 +1,21 @@
-import { Component, use, useEffect, useMemo, useState, type ComponentType, type ReactNode } from 'react';
+import { Component, use, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ShownContext, useScreenFrame, type ScreenFrame } from '@/navigation/useScreenFrame';
 import { TextButton, useSettled } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
-import { Home } from '@/components/Home/Home';
-import { loadFeatureTexts, Translation } from '@/locales';
+import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { space, surface, text } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
 import { SceneContext } from '@/navigation/useScene';
 import { DrawerPageBar, isDrawerBar } from './DrawerPageBar';
 import { NavBar } from './NavBar';
-import { NavigationScenes as Scenes, type SceneKey } from '@/navigation/NavigationScenes';
+import type { SceneKey } from '@/navigation/NavigationScenes';
 import type { SceneRow } from '@/navigation/sceneRow';
 import { rowOf } from './sceneTable';
 import type { Inputs } from '@/navigation/stack';
-
-const screens = new Map<SceneKey, ComponentType<Inputs>>();
-
-/**
- * The code of a screen loads when the screen is first opened, and then shows at once. React's own `lazy` would hold
- * it back for a third of a second. Tables take their wording when their code loads, so the texts come first.
- */
-const useScreen = ({ key, screen }: SceneRow): ComponentType<Inputs> | undefined => {
-  // The home page belongs to the start: it stands in the first frame, not in the one after it.
-  const [loaded, setLoaded] = useState(() => (key === Scenes.HOME ? Home : screens.get(key)));
-  useEffect(() => {
-    if (loaded) return;
-    loadFeatureTexts()
-      .then<unknown>(screen)
-      .then(
-        (component) => {
-          screens.set(key, component as ComponentType<Inputs>);
-          setLoaded(() => screens.get(key));
-        },
-        (error: unknown) =>
-          setLoaded(() => {
-            throw error;
-          }),
-      );
-  }, [loaded, key, screen]);
-  return loaded;
-};
+import { useScreen } from './useScreen';
 
 const Content = ({ row, inputs }: { row: SceneRow; inputs: Inputs }) => {
   const Screen = useScreen(row);

@@ -1,13 +1,9 @@
 import { MythFactIcon } from '@/assets/images/Home/MythFactIcon';
-import {
-  HomeScreenResourceTypes,
-  document,
-  mythFactCorrectAnswer,
-  video,
-  words,
-  type ResourceItem,
-  type Words,
-} from './resources';
+import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
+import { HomeScreenResourceTypes, document, mythFactCorrectAnswer, video, type ResourceItem } from './resources';
+
+const words = numberedTexts('components_Home_data_');
+type Words = NumberOf<typeof words>;
 
 const FIRST_MYTH = 66;
 
@@ -26,38 +22,40 @@ export const mythvsFactData: readonly ResourceItem[] = Array.from({ length: 23 }
 });
 
 export const poemsData: readonly ResourceItem[] = [
-  document(112, 'A_cup', 'poem_1_time'),
-  document(115, 'Beautiful', 'poem_2_time'),
-  document(118, 'Chin_up', 'poem_3_time'),
-  document(121, 'not_alone', 'poem_4_time'),
+  document('components_Home_data_112', 'A_cup', 'poem_1_time'),
+  document('components_Home_data_115', 'Beautiful', 'poem_2_time'),
+  document('components_Home_data_118', 'Chin_up', 'poem_3_time'),
+  document('components_Home_data_121', 'not_alone', 'poem_4_time'),
 ];
 
-export const generalResourcesPoem: readonly ResourceItem[] = [document(183, 'addiction', 'poem_1_time')];
+export const generalResourcesPoem: readonly ResourceItem[] = [
+  document('components_Home_data_183', 'addiction', 'poem_1_time'),
+];
 
 export const postersData: readonly ResourceItem[] = [
-  document(124, 'SuicidalThoughts', 'poster_1_time'),
-  document(127, 'MentalWellness', 'poster_2_time'),
-  document(130, 'TakingCharge', 'poster_3_time'),
+  document('components_Home_data_124', 'SuicidalThoughts', 'poster_1_time'),
+  document('components_Home_data_127', 'MentalWellness', 'poster_2_time'),
+  document('components_Home_data_130', 'TakingCharge', 'poster_3_time'),
 ];
 
 export const volunteersPostersData: readonly ResourceItem[] = [
-  document(174, 'HowToListen', 'poster_3_time'),
-  document(175, 'MenHurtToo', 'poster_3_time'),
-  document(176, 'VolunteersMonthly', 'poster_3_time'),
-  document(177, 'CaringForTheCarer', 'poster_3_time'),
+  document('components_Home_data_174', 'HowToListen', 'poster_3_time'),
+  document('components_Home_data_175', 'MenHurtToo', 'poster_3_time'),
+  document('components_Home_data_176', 'VolunteersMonthly', 'poster_3_time'),
+  document('components_Home_data_177', 'CaringForTheCarer', 'poster_3_time'),
 ];
 
 export const videosData: readonly ResourceItem[] = [
-  video(134, 'ART_OF_SUPPORTING', 'art_of_supporting_time'),
-  video(136, 'EMOTIONS_MOOD', 'emotions_mood_time'),
-  video(138, 'HOLD_ON_EDITED', 'hold_on_time'),
-  video(140, 'SAILED_ALONG', 'sailed_along_time'),
+  video('components_Home_data_134', 'ART_OF_SUPPORTING', 'art_of_supporting_time'),
+  video('components_Home_data_136', 'EMOTIONS_MOOD', 'emotions_mood_time'),
+  video('components_Home_data_138', 'HOLD_ON_EDITED', 'hold_on_time'),
+  video('components_Home_data_140', 'SAILED_ALONG', 'sailed_along_time'),
 ];
 
 export const volunteerVideosData: readonly ResourceItem[] = [
-  video(178, 'MENS_MENTAL_HEALTH', 'mens_mental_health'),
-  video(179, 'SMILE', 'smile'),
-  video(180, 'BREAKING_BARRIERS', 'breaking_barriers'),
-  video(181, 'KNOWLEDGE_CLEARS_THE_WAY', 'knowledge_clears_the_way'),
-  video(182, 'BREAKING_BARRIERS_TO_MENTAL_HEALTH_CARE', 'breaking_barriers_to_mental_health'),
+  video('components_Home_data_178', 'MENS_MENTAL_HEALTH', 'mens_mental_health'),
+  video('components_Home_data_179', 'SMILE', 'smile'),
+  video('components_Home_data_180', 'BREAKING_BARRIERS', 'breaking_barriers'),
+  video('components_Home_data_181', 'KNOWLEDGE_CLEARS_THE_WAY', 'knowledge_clears_the_way'),
+  video('components_Home_data_182', 'BREAKING_BARRIERS_TO_MENTAL_HEALTH_CARE', 'breaking_barriers_to_mental_health'),
 ];

@@ -11,8 +11,8 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { VideoName } from '@/components/Common/CustomVideo';
 import type { Drawing } from '@/components/Common/Picture';
 import { config } from '@/config';
+import { LocaleLookup, type LocaleKey } from '@/locales';
 import { documentFile } from '@/locales/documentFile';
-import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 
 /** The pages that show nothing but tiles. */
 export type ResourceScene = (typeof Scenes)[
@@ -69,21 +69,18 @@ export type ResourceItem =
 
 const { DESTINATION, VIDEO, FAQS, EXTERNAL_LINKS } = HomeScreenResourceTypes;
 
-export const words = numberedTexts('components_Home_data_');
-export type Words = NumberOf<typeof words>;
-
 /** A tile has room for a short `label` only; a folder lists whole titles. */
-export const video = (title: Words, name: VideoName, trackTime: string, label = title): ResourceItem => ({
+export const video = (title: LocaleKey, name: VideoName, trackTime: string, label = title): ResourceItem => ({
   type: VIDEO,
   icon: VideoIcon,
-  bottomText: words(label),
-  title: words(title),
+  bottomText: LocaleLookup(label),
+  title: LocaleLookup(title),
   video: name,
   trackTime,
 });
 
 export const document = (
-  title: Words,
+  title: LocaleKey,
   file: string,
   trackTime: string,
   label = title,
@@ -91,14 +88,14 @@ export const document = (
 ): ResourceItem => ({
   type: FAQS,
   icon,
-  bottomText: words(label),
-  title: words(title),
+  bottomText: LocaleLookup(label),
+  title: LocaleLookup(title),
   pdfLink: `${config.contentHost}/resources/${documentFile(file)}`,
   trackTime,
 });
 
 const scene = (
-  label: Words,
+  label: LocaleKey,
   icon: Drawing,
   destination: Destination,
   trackTime: string,
@@ -106,28 +103,40 @@ const scene = (
 ): ResourceItem => ({
   type: DESTINATION,
   icon,
-  bottomText: words(label),
+  bottomText: LocaleLookup(label),
   destination,
   trackTime,
   volunteers,
 });
 
 const poems = (volunteers: boolean) =>
-  scene(147, PoemFolderIcon, Scenes.RESOURCES_POEM, 'Poems_Folder_Time', volunteers);
+  scene('components_Home_data_147', PoemFolderIcon, Scenes.RESOURCES_POEM, 'Poems_Folder_Time', volunteers);
 const posters = (volunteers?: boolean) =>
-  scene(159, PosterFolderIcon, Scenes.RESOURCES_POSTERS, 'Posters_Folder_Time', volunteers);
+  scene('components_Home_data_159', PosterFolderIcon, Scenes.RESOURCES_POSTERS, 'Posters_Folder_Time', volunteers);
 const videos = (volunteers?: boolean) =>
-  scene(161, VideoIcon, Scenes.RESOURCES_VIDEOS, 'Videos_Folder_Time', volunteers);
+  scene('components_Home_data_161', VideoIcon, Scenes.RESOURCES_VIDEOS, 'Videos_Folder_Time', volunteers);
 
+/** The home page shows these. Their keys stand whole, or the start would get the texts of all folders too. */
 export const resourcesData: readonly ResourceItem[] = [
-  video(142, 'WHAT_IS_PELORIN', 'what_pelorin_time', 141),
-  video(144, 'WHY_PELORIN', 'why_pelorin_time', 143),
-  scene(145, HelplineResourceIcon, Scenes.COPING_CRISIS_FIRST, 'helpline_time'),
+  video('components_Home_data_142', 'WHAT_IS_PELORIN', 'what_pelorin_time', 'components_Home_data_141'),
+  video('components_Home_data_144', 'WHY_PELORIN', 'why_pelorin_time', 'components_Home_data_143'),
+  scene('components_Home_data_145', HelplineResourceIcon, Scenes.COPING_CRISIS_FIRST, 'helpline_time'),
   poems(false),
-  scene(149, MythFactIcon, Scenes.MYTH_OR_FACT, 'Myth_Facts_Time'),
-  document(150, 'DemystifyingDepression', 'faq_1_time', 151, DemystifyingMythvsFactIcon),
-  document(153, 'QuestionsRarelyAsked', 'faq_2_time', 154, FAQIcon),
-  { type: EXTERNAL_LINKS, icon: LinksIcon, bottomText: words(157), trackTime: 'faq_3_time' },
+  scene('components_Home_data_149', MythFactIcon, Scenes.MYTH_OR_FACT, 'Myth_Facts_Time'),
+  document(
+    'components_Home_data_150',
+    'DemystifyingDepression',
+    'faq_1_time',
+    'components_Home_data_151',
+    DemystifyingMythvsFactIcon,
+  ),
+  document('components_Home_data_153', 'QuestionsRarelyAsked', 'faq_2_time', 'components_Home_data_154', FAQIcon),
+  {
+    type: EXTERNAL_LINKS,
+    icon: LinksIcon,
+    bottomText: LocaleLookup('components_Home_data_157'),
+    trackTime: 'faq_3_time',
+  },
   posters(),
   videos(),
 ];
