@@ -26,7 +26,7 @@ const font = readFileSync(
 );
 const wanted = process.argv.slice(2);
 
-/** Every component that a file exports is a drawing; the kit holds parts, not drawings. */
+/** Every component that a file exports is a drawing; the kit and a folder's cast hold parts, not drawings. */
 const exported = /^export const (\w+) = \(/gm;
 const drawingsIn = (file: string) => {
   const code = readFileSync(join(images, file), 'utf8');
@@ -41,7 +41,7 @@ const drawingsIn = (file: string) => {
 const isWanted = (file: string) => !wanted.length || wanted.some((word) => file.includes(word));
 
 const files = readdirSync(images, { recursive: true, encoding: 'utf8' })
-  .filter((file) => file.endsWith('.tsx') && !file.startsWith('kit') && isWanted(file))
+  .filter((file) => file.endsWith('.tsx') && !/^kit|cast\.tsx$/.test(file) && isWanted(file))
   .sort();
 
 const drawings = files.flatMap(drawingsIn);
@@ -99,6 +99,9 @@ for (const folder of folders) {
   </style>${cells.join('')}`);
   await page.addScriptTag({ content: bundle.outputFiles[0]!.text });
   await page.waitForFunction(() => !document.querySelector('[data-at]:empty'));
+  const sheet = join(target, `${folder === '.' ? 'general' : folder.replaceAll('/', '-')}.png`);
+  await page.screenshot({ path: sheet, fullPage: true });
+  console.log(`${rows.length} drawings: ${relative(process.cwd(), sheet)}`);
   if (saveTo) {
     mkdirSync(saveTo, { recursive: true });
     for (const { name } of rows) {
@@ -112,8 +115,5 @@ for (const folder of folders) {
       writeFileSync(join(saveTo, `${name}.svg`), `${file}\n`);
     }
   }
-  const sheet = join(target, `${folder === '.' ? 'general' : folder.replaceAll('/', '-')}.png`);
-  await page.screenshot({ path: sheet, fullPage: true });
-  console.log(`${rows.length} drawings: ${relative(process.cwd(), sheet)}`);
 }
 await browser.close();

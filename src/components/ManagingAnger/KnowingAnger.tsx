@@ -1,5 +1,5 @@
 import { MAL1Intro1 } from '@/assets/images/ManagingAnger/MAL1Intro1';
-import { MAL1TestIntroRep } from '@/assets/images/ManagingAnger/MAL1TestIntroRep';
+import { MAL1TestIntroRep } from '@/assets/images/ManagingAnger/fiveQuestions';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Lesson, Pages, Paragraph, Title, inOrder } from '@/components/Common/Pages';
 import { Translation } from '@/locales';

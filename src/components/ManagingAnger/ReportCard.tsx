@@ -1,4 +1,4 @@
-import { MAL1TestIntroReport } from '@/assets/images/ManagingAnger/MAL1TestIntroReport';
+import { MAL1TestIntroReport } from '@/assets/images/ManagingAnger/fiveQuestions';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { ModuleReport, type SliderOutcome } from '@/components/Common/SelfHelp/ModuleReport';
 import { Translation } from '@/locales';

@@ -1,9 +1,7 @@
-import { Blob, cloth, Ground, Person, Picture, Plant, tints, Wall, type DrawingProps } from '../kit';
+import { cloth, Person, Plant, Stage, tints, Wall, type DrawingProps } from '../kit';
 
 export const AboutBarriers = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} kind={1} />
-    <Ground colour={tints.barriers.soft} />
+  <Stage tint={tints.barriers} kind={1} {...props}>
     <Wall x={172} y={146} scale={2.16} />
     <Person
       x={64}
@@ -19,5 +17,5 @@ export const AboutBarriers = (props: DrawingProps) => (
       right="offer"
     />
     <Plant x={284} y={240} kind="flower" scale={0.8} />
-  </Picture>
+  </Stage>
 );

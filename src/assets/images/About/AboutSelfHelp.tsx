@@ -1,9 +1,7 @@
-import { Blob, cloth, Diya, Ground, Person, Picture, Pot, tints, Toolbox, type DrawingProps } from '../kit';
+import { cloth, Diya, Person, Pot, Stage, tints, Toolbox, type DrawingProps } from '../kit';
 
 export const AboutSelfHelp = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.negativeThoughts} kind={2} />
-    <Ground colour={tints.negativeThoughts.soft} />
+  <Stage tint={tints.negativeThoughts} kind={2} {...props}>
     <Pot x={30} y={240} kind="fern" />
     <Person
       x={116}
@@ -20,5 +18,5 @@ export const AboutSelfHelp = (props: DrawingProps) => (
     />
     <Toolbox x={240} y={206} scale={0.92} />
     <Diya x={204} y={246} scale={0.7} />
-  </Picture>
+  </Stage>
 );

@@ -1,15 +1,14 @@
-import { Blob, cloth, Ground, Hills, Person, Phone, Picture, tints, type DrawingProps } from '../kit';
+import { cloth, Hills, Person, Phone, tints, type DrawingProps } from '../kit';
 import { Bus, Hospital } from '../kit/film/Places';
 import { Helpline } from '../kit/film/Sets';
+import { Scene } from './cast';
 
 /** The hospital lies beyond the hills, but a call reaches it at once. */
 export const BB14Image = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} />
-    <Ground colour={tints.barriers.soft} />
+  <Scene {...props}>
     <Hills x={0} y={238} colour={tints.barriers.main} />
-    <Hospital x={236} y={176} scale={0.5} />
-    <Bus x={206} y={240} scale={0.7} />
+    <Hospital x={240} y={194} scale={0.5} />
+    <Bus x={166} y={240} scale={0.7} />
     <Person
       x={66}
       y={244}
@@ -25,5 +24,5 @@ export const BB14Image = (props: DrawingProps) => (
     />
     <Phone x={85} y={58} scale={0.28} turn={14} />
     <Helpline number="14416" x={200} y={56} />
-  </Picture>
+  </Scene>
 );

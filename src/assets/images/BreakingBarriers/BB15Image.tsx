@@ -1,12 +1,11 @@
-import { Blob, cloth, Ground, Person, Picture, tints, type DrawingProps } from '../kit';
+import { cloth, Person, type DrawingProps } from '../kit';
 import { Hospital } from '../kit/film/Places';
 import { Rupee, Tablets } from '../kit/film/Things';
+import { Scene } from './cast';
 
 /** At the government hospital, one coin goes a long way. */
 export const BB15Image = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} kind={1} />
-    <Ground colour={tints.barriers.soft} />
+  <Scene kind={1} {...props}>
     <Hospital x={204} y={238} scale={1.05} />
     <Person
       x={58}
@@ -22,5 +21,5 @@ export const BB15Image = (props: DrawingProps) => (
     />
     <Rupee x={116} y={92} scale={0.75} />
     <Tablets x={246} y={68} />
-  </Picture>
+  </Scene>
 );

@@ -1,12 +1,11 @@
-import { Blob, cloth, Ground, Person, Phone, Picture, tints, type DrawingProps } from '../kit';
+import { cloth, Person, Phone, type DrawingProps } from '../kit';
 import { House } from '../kit/film/Places';
 import { Plus } from '../kit/film/Things';
+import { Scene } from './cast';
 
 /** Help comes in by phone, and to the door. */
 export const BB17Image = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} kind={2} />
-    <Ground colour={tints.barriers.soft} />
+  <Scene kind={2} {...props}>
     <House x={100} y={240} scale={1.9}>
       <Person
         y={0}
@@ -37,5 +36,5 @@ export const BB17Image = (props: DrawingProps) => (
       right="wave"
     />
     <Plus x={268} y={182} scale={0.8} />
-  </Picture>
+  </Scene>
 );

@@ -1,14 +1,14 @@
-import { Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { cloth, Heart, Person, Picture, tints, type DrawingProps } from '../kit';
 
-/** Also the portrait in the side drawer: the ground reaches every edge, so that it can be cut round. */
+/** Also the portrait in the side drawer: the niche reaches every edge, so that it can be cut round. */
 export const BBFeedback = (props: DrawingProps) => (
   <Picture box={[200, 200]} {...props}>
-    <Rect width={200} height={200} rx={28} fill={tints.barriers.soft} />
+    <Path d="M0 200V100a100 100 0 0 1 200 0V200z" fill={tints.barriers.soft} />
     <Person
       x={100}
-      y={214}
-      scale={1.2}
+      y={200}
+      scale={1.25}
       pose="half"
       outfit="salwar"
       hair="long"
@@ -19,7 +19,7 @@ export const BBFeedback = (props: DrawingProps) => (
       right="palms"
       tilt={-4}
     />
-    <Heart x={44} y={66} scale={0.9} />
-    <Heart x={160} y={52} scale={0.7} colour={cloth.marigold} />
+    <Heart x={44} y={76} scale={0.9} />
+    <Heart x={156} y={64} scale={0.7} colour={cloth.marigold} />
   </Picture>
 );

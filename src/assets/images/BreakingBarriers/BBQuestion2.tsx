@@ -1,10 +1,9 @@
-import { Blob, cloth, Door, Ground, Person, Picture, Question, Thought, tints, type DrawingProps } from '../kit';
+import { cloth, Door, Person, Question, Thought, tints, type DrawingProps } from '../kit';
+import { Scene } from './cast';
 
 /** The next door stands open, and need not be taken today. */
 export const BBQuestion2 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} kind={1} />
-    <Ground colour={tints.barriers.soft} />
+  <Scene kind={1} {...props}>
     <Door x={226} y={240} scale={1.1} colour={tints.barriers.main} />
     <Person
       x={84}
@@ -20,5 +19,5 @@ export const BBQuestion2 = (props: DrawingProps) => (
     <Thought colour={tints.barriers.soft} x={116} y={78} scale={0.8}>
       <Question />
     </Thought>
-  </Picture>
+  </Scene>
 );

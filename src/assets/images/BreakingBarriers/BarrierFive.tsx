@@ -1,13 +1,18 @@
 import { Circle, Path } from 'react-native-svg';
-import { At, cloth, Heart, Lines, paper, Phone, type DrawingProps, type Place } from '../kit';
-import { actor, Cot, Inset, Plain, Room, Says, Split } from '../kit/film';
-import { Card } from '../kit/film/Card';
+import { At, cloth, Heart, Lines, paper, Person, Phone, type DrawingProps, type PersonProps, type Place } from '../kit';
+import { Cot } from '../kit/film/Places';
+import { Inset, Says } from '../kit/film/Sets';
+import { Scene, standing } from './cast';
 
-const Ram = actor({ outfit: 'tee', hair: 'curly', colour: cloth.terracotta, skin: 'brown' });
-const Shyam = actor({ outfit: 'shirt', hair: 'side', glasses: true, colour: cloth.teal });
-const Teacher = actor({ outfit: 'sari', hair: 'bun', hairColour: 'grey', bindi: true, colour: cloth.maroon });
-const Student = actor({ outfit: 'salwar', hair: 'scarf', wrap: cloth.plum, colour: cloth.lilac });
-const Driver = actor({ outfit: 'shirt', hair: 'turban', wrap: cloth.marigold, beard: true, colour: cloth.moss });
+const ram = standing({ outfit: 'tee', hair: 'curly', colour: cloth.terracotta, skin: 'brown' });
+const shyam = standing({ outfit: 'shirt', hair: 'side', glasses: true, colour: cloth.teal });
+
+const anybody: PersonProps[] = [
+  { outfit: 'sari', hair: 'bun', hairColour: 'grey', bindi: true, colour: cloth.maroon },
+  ram,
+  { outfit: 'salwar', hair: 'scarf', wrap: cloth.plum, colour: cloth.lilac },
+  { outfit: 'shirt', hair: 'turban', wrap: cloth.marigold, beard: true, colour: cloth.moss },
+];
 
 const Label = ({ colour, ...place }: Place & { colour: string }) => (
   <At {...place}>
@@ -19,59 +24,50 @@ const Label = ({ colour, ...place }: Place & { colour: string }) => (
 
 /** Labels fly at somebody, and one has stuck. */
 export const BB5IntroImg = (props: DrawingProps) => (
-  <Card {...props}>
-    <Plain>
-      <Ram mood="sad" />
-      <Label x={62} y={52} turn={20} flip colour={cloth.slate} />
-      <Label x={56} y={128} turn={-8} flip colour={cloth.maroon} />
-      <Label x={256} y={48} turn={-20} colour={cloth.terracotta} />
-      <Label x={264} y={122} turn={6} colour={cloth.slate} />
-      <Label x={162} y={146} turn={-12} scale={0.8} colour={cloth.indigo} />
-    </Plain>
-  </Card>
+  <Scene {...props}>
+    <Person {...ram} x={150} look={0} mood="sad" />
+    <Label x={72} y={78} turn={20} flip colour={cloth.slate} />
+    <Label x={62} y={152} turn={-8} flip colour={cloth.maroon} />
+    <Label x={230} y={70} turn={-20} colour={cloth.terracotta} />
+    <Label x={238} y={144} turn={6} colour={cloth.slate} />
+    <Label x={151} y={110} turn={-12} scale={0.62} colour={cloth.indigo} />
+  </Scene>
 );
 
 /** It can be anybody, and nobody can tell by looking. */
 export const rethinkMental = (props: DrawingProps) => (
-  <Card {...props}>
-    <Plain>
-      <Teacher x={46} scale={0.95} mood="smile" />
-      <Driver x={274} scale={0.95} mood="smile" />
-      <Ram x={122} scale={1} mood="smile" />
-      <Student x={198} scale={1} mood="smile" />
-      <Heart x={160} y={34} scale={1.4} />
-    </Plain>
-  </Card>
+  <Scene kind={1} {...props}>
+    {anybody.map((who, at) => (
+      <Person key={who.hair} {...who} x={54 + at * 64} y={242} scale={0.76} look={0} mood="smile" />
+    ))}
+    <Heart x={150} y={38} scale={1.2} />
+  </Scene>
 );
 
 /** Ram stays in his room and imagines his class. */
 export const bb5PreChat1 = (props: DrawingProps) => (
-  <Card {...props}>
-    <Room night>
-      <Cot x={108} />
-      <Ram seated x={90} faces="right" mood="worried" right="chin" />
-      <Inset x={246} y={72} scale={1}>
-        <Label x={-4} y={-18} turn={-10} colour={cloth.slate} />
-        <Label x={4} y={20} turn={8} colour={cloth.terracotta} />
-      </Inset>
-    </Room>
-  </Card>
+  <Scene kind={2} {...props}>
+    <Cot x={128} y={242} scale={1.15} />
+    <Person {...ram} x={104} scale={0.92} pose="chair" mood="worried" left="lap" right="chin" />
+    <Circle cx={138} cy={72} r={4} fill={paper} />
+    <Circle cx={152} cy={76} r={6} fill={paper} />
+    <Inset x={220} y={98} scale={1}>
+      <Label x={-4} y={-18} turn={-10} colour={cloth.slate} />
+      <Label x={4} y={20} turn={8} colour={cloth.terracotta} />
+    </Inset>
+  </Scene>
 );
 
 /** He writes, and Shyam answers. */
 export const bb5PreChat2 = (props: DrawingProps) => (
-  <Card {...props}>
-    <Split night>
-      <Ram x={58} faces="right" right="heart">
-        <Phone x={12} y={28} scale={0.42} turn={12} />
-      </Ram>
-      <Shyam x={264} faces="left" mood="smile" right="heart">
-        <Phone x={12} y={28} scale={0.42} turn={12} />
-      </Shyam>
-      <Says x={118} y={70} />
-      <Says x={204} y={132} flip>
-        <Heart />
-      </Says>
-    </Split>
-  </Card>
+  <Scene kind={1} {...props}>
+    <Person {...ram} x={56} right="offer" />
+    <Phone x={112} y={90} scale={0.4} turn={12} />
+    <Person {...shyam} x={244} flip mood="smile" right="offer" />
+    <Phone x={188} y={90} scale={0.4} turn={-12} />
+    <Says x={138} y={68} scale={0.85} />
+    <Says x={166} y={172} flip>
+      <Heart />
+    </Says>
+  </Scene>
 );

@@ -1,23 +1,24 @@
 import { Circle, Path } from 'react-native-svg';
-import { Colors } from '@/theme/Colors';
-import { At, cloth, ink, paper, Picture, Plant, Sun, type DrawingProps, type Place } from '../kit';
-import { actor, Hospital, Outdoors, Plain, Plus, RainCloud, Steps, TeaStall, Thinks } from '../kit/film';
-import { Card } from '../kit/film/Card';
+import { At, cloth, Cloud, ink, paper, Person, Picture, Plant, Sun, Thought, tints, type DrawingProps } from '../kit';
+import { Hospital, Steps } from '../kit/film/Places';
+import { RainCloud } from '../kit/film/Sets';
+import { Plus } from '../kit/film/Things';
+import { Scene, standing } from './cast';
 
-const Young = actor({ outfit: 'kurta', hair: 'curly', colour: cloth.plum, trim: cloth.cream });
-const Uncle = actor({ outfit: 'shirt', build: 'broad', hair: 'bald', moustache: true, colour: cloth.moss });
-const Aunt = actor({ outfit: 'sari', hair: 'bun', bindi: true, colour: cloth.terracotta });
-const Salim = actor({ outfit: 'shirt', hair: 'short', beard: true, skin: 'brown', colour: '#B59A6A', trim: '#8C764E' });
+const young = standing({ hair: 'curly', colour: cloth.plum, trim: cloth.cream });
+const uncle = standing({ outfit: 'shirt', build: 'broad', hair: 'bald', moustache: true, colour: cloth.moss });
+const aunt = standing({ outfit: 'sari', hair: 'bun', bindi: true, colour: cloth.terracotta });
+const salim = standing({ outfit: 'shirt', hair: 'short', beard: true, skin: 'brown', colour: '#B59A6A' });
 
-/** An autorickshaw that faces right, 140 long, with its driver pushing from behind. */
-const Pushing = (place: Place) => (
-  <At {...place}>
-    <Salim
+/** An autorickshaw that faces right, with its driver pushing from behind. */
+const pushing = (
+  <At x={180} y={244} scale={1.15}>
+    <Person
+      {...salim}
       pose="walk"
       x={-104}
       y={0}
       scale={0.52}
-      faces="right"
       lean={20}
       right={[46, 24, 70, 6]}
       left={[-14, 34, -58, 26]}
@@ -35,62 +36,57 @@ const Pushing = (place: Place) => (
 );
 
 const street = (
-  <Outdoors ground={cloth.sand}>
-    <TeaStall x={270} y={160} scale={0.6} />
-  </Outdoors>
+  <>
+    <Sun x={226} y={62} />
+    <Cloud x={104} y={70} />
+  </>
 );
 
 /** They wave it off, and do not see the cloud above him. */
 export const BB7first = (props: DrawingProps) => (
-  <Card {...props}>
-    <Plain>
-      <Uncle x={54} scale={1} faces="right" mood="speaking" right="wave" />
-      <Aunt x={268} scale={1} faces="left" mood="smile" right="offer" />
-      <Young x={160} scale={1} mood="sad" />
-      <RainCloud x={160} y={24} scale={0.6} />
-    </Plain>
-  </Card>
+  <Scene kind={1} {...props}>
+    <Person {...uncle} x={58} scale={0.76} mood="speaking" right="wave" />
+    <Person {...aunt} x={244} scale={0.74} flip mood="smile" right="offer" />
+    <Person {...young} x={152} scale={0.72} look={0} mood="sad" />
+    <RainCloud x={152} y={24} scale={0.75} />
+  </Scene>
 );
 
 /** He knows how he is inside, and sets out. */
 export const BB7second = (props: DrawingProps) => (
-  <Card {...props}>
-    <Outdoors>
-      <Hospital x={246} y={164} scale={0.7} />
-      <Young x={84} faces="right" right="heart" />
-      <Thinks x={132} y={84}>
-        <Plus />
-      </Thinks>
-    </Outdoors>
-  </Card>
+  <Scene {...props}>
+    <Hospital x={212} y={238} scale={0.8} />
+    <Person {...young} x={72} pose="walk" right="heart" />
+    <Thought x={124} y={100} scale={0.9} colour={tints.barriers.soft}>
+      <Plus />
+    </Thought>
+  </Scene>
 );
 
 /** One step after the other, towards the sun. */
 export const BB7Motivating = (props: DrawingProps) => (
-  <Card {...props}>
-    <Plain>
-      <Sun x={258} y={52} scale={1.4} />
-      <Steps x={120} y={200} scale={1.15} />
-      <Young pose="walk" x={150} y={180} scale={0.64} faces="right" mood="smile" />
-      <Plant x={40} y={200} kind="flower" />
-    </Plain>
-  </Card>
+  <Scene kind={2} {...props}>
+    <Sun x={236} y={84} scale={1.4} />
+    <Steps x={70} y={240} />
+    <Person {...young} pose="walk" x={102} y={221} scale={0.8} mood="smile" right="offer" />
+    <Plant x={42} y={242} kind="flower" />
+  </Scene>
 );
 
-/** Salim pushes his auto past the tea stall. */
+/** Salim pushes his auto down the street. */
 export const PushVehicle = (props: DrawingProps) => (
-  <Card on={Colors.WHITE_SMOKE} {...props}>
+  <Scene {...props}>
     {street}
-    <Pushing x={146} y={188} />
-  </Card>
+    {pushing}
+  </Scene>
 );
 
 /** The two layers of the same as a moving picture: the street, */
-export const PushStartRoad = (props: DrawingProps) => <Card {...props}>{street}</Card>;
+export const PushStartRoad = (props: DrawingProps) => <Scene {...props}>{street}</Scene>;
 
 /** and what comes along it. */
 export const PushedAuto = (props: DrawingProps) => (
-  <Picture box={[320, 200]} {...props}>
-    <Pushing x={146} y={188} />
+  <Picture box={[300, 260]} {...props}>
+    {pushing}
   </Picture>
 );

@@ -1,12 +1,11 @@
-import { Blob, Book, Clock, cloth, Ground, Person, Phone, Picture, tints, type DrawingProps } from '../kit';
+import { Book, Clock, cloth, Person, Phone, type DrawingProps } from '../kit';
 import { Bus } from '../kit/film/Places';
 import { Briefcase, Meal } from '../kit/film/Things';
+import { Scene } from './cast';
 
 /** Work, meals, the bus and the clock all want her at once. */
 export const BB16First = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} kind={1} />
-    <Ground colour={tints.barriers.soft} />
+  <Scene kind={1} {...props}>
     <Person
       x={150}
       y={244}
@@ -25,5 +24,5 @@ export const BB16First = (props: DrawingProps) => (
     <Phone x={250} y={120} scale={0.6} turn={12} />
     <Bus x={58} y={238} scale={0.8} />
     <Book x={240} y={222} scale={0.7} />
-  </Picture>
+  </Scene>
 );

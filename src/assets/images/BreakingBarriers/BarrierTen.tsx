@@ -1,14 +1,13 @@
 import { Rect } from 'react-native-svg';
-import { Blob, cloth, Ground, Person, Picture, Question, Signpost, tints, type DrawingProps } from '../kit';
+import { cloth, Person, Picture, Question, Signpost, tints, type DrawingProps } from '../kit';
 import { Hospital } from '../kit/film/Places';
 import { Says } from '../kit/film/Sets';
 import { Calendar, Tablets } from '../kit/film/Things';
+import { Scene } from './cast';
 
 /** One way leads to talking, the other to tablets. */
 export const BB10First = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} kind={2} />
-    <Ground colour={tints.barriers.soft} />
+  <Scene kind={2} {...props}>
     <Person
       x={72}
       y={242}
@@ -31,7 +30,7 @@ export const BB10First = (props: DrawingProps) => (
       right={<Tablets scale={0.55} turn={0} />}
     />
     <Question x={124} y={26} scale={1.2} />
-  </Picture>
+  </Scene>
 );
 
 /** The things that people have questions about, in a row. */

@@ -1,11 +1,10 @@
-import { Blob, cloth, Ground, Person, Picture, Pot, tints, type DrawingProps } from '../kit';
+import { cloth, Person, Pot, type DrawingProps } from '../kit';
 import { Calendar } from '../kit/film/Things';
+import { Scene } from './cast';
 
 /** Week by week there are more bright days, though not only those. */
 export const BB12Image = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} />
-    <Ground colour={tints.barriers.soft} />
+  <Scene {...props}>
     <Person
       x={66}
       y={242}
@@ -20,5 +19,5 @@ export const BB12Image = (props: DrawingProps) => (
     />
     <Calendar x={206} y={116} scale={1.6} days="ccccccscsscs" />
     <Pot x={206} y={240} kind="sprout" scale={0.8} />
-  </Picture>
+  </Scene>
 );

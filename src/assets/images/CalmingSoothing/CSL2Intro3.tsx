@@ -1,11 +1,9 @@
 import { Path } from 'react-native-svg';
-import { Blob, Chair, cloth, Ground, Person, Picture, tints, type DrawingProps } from '../kit';
+import { Chair, cloth, Person, Stage, tints, type DrawingProps } from '../kit';
 
 /** The chair takes the whole weight, and both feet are on the floor. */
 export const CSL2Intro3 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} kind={2} />
-    <Ground colour={tints.calming.soft} />
+  <Stage tint={tints.calming} kind={2} {...props}>
     <Chair x={134} y={238} scale={1.15} colour={tints.calming.main} />
     <Person
       x={134}
@@ -30,5 +28,5 @@ export const CSL2Intro3 = (props: DrawingProps) => (
       strokeLinejoin="round"
       fill="none"
     />
-  </Picture>
+  </Stage>
 );

@@ -1,11 +1,9 @@
 import { Path } from 'react-native-svg';
-import { Blob, cloth, Ground, Person, Picture, tints, type DrawingProps } from '../kit';
+import { cloth, Person, Stage, tints, type DrawingProps } from '../kit';
 
 /** A hand on the belly feels the breath come and go. */
 export const CSL2Intro9 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} kind={2} />
-    <Ground colour={tints.calming.soft} />
+  <Stage tint={tints.calming} kind={2} {...props}>
     <Person
       x={150}
       y={242}
@@ -27,5 +25,5 @@ export const CSL2Intro9 = (props: DrawingProps) => (
       strokeLinejoin="round"
       fill="none"
     />
-  </Picture>
+  </Stage>
 );

@@ -1,10 +1,8 @@
-import { Blob, cloth, Ground, Heart, Person, Picture, Rug, tints, type DrawingProps } from '../kit';
+import { cloth, Heart, Person, Rug, Stage, tints, type DrawingProps } from '../kit';
 
 /** A child is comforted. */
 export const CSL3Intro1 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} kind={1} />
-    <Ground colour={tints.calming.soft} />
+  <Stage tint={tints.calming} kind={1} {...props}>
     <Rug x={150} y={236} />
     <Person
       x={120}
@@ -19,7 +17,7 @@ export const CSL3Intro1 = (props: DrawingProps) => (
       look={0.6}
       colour={cloth.teal}
       left="lap"
-      right={[48, 34, 80, 40]}
+      right={[44, 48, 66, 56]}
     />
     <Person
       x={190}
@@ -37,5 +35,5 @@ export const CSL3Intro1 = (props: DrawingProps) => (
       right="lap"
     />
     <Heart x={206} y={76} scale={1.3} />
-  </Picture>
+  </Stage>
 );

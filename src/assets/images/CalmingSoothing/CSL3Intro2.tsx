@@ -1,10 +1,8 @@
-import { Blob, cloth, Ground, Person, Picture, Sofa, Table, Tea, tints, Window, type DrawingProps } from '../kit';
+import { cloth, Person, Sofa, Stage, Table, Tea, tints, Window, type DrawingProps } from '../kit';
 
 /** A minute of rest in the middle of the day. */
 export const CSL3Intro2 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} kind={2} />
-    <Ground colour={tints.calming.soft} />
+  <Stage tint={tints.calming} kind={2} {...props}>
     <Window x={226} y={96} scale={0.8} colour={tints.calming.main} />
     <Sofa x={126} y={240} width={190} colour={cloth.sky} />
     <Person
@@ -25,5 +23,5 @@ export const CSL3Intro2 = (props: DrawingProps) => (
     />
     <Table x={254} y={240} width={52} height={46} />
     <Tea x={254} y={189} scale={0.9} />
-  </Picture>
+  </Stage>
 );

@@ -1,6 +1,7 @@
-import { Path, Rect } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import {
   At,
+  Blob,
   cloth,
   Cloud,
   lighten,
@@ -34,26 +35,26 @@ const Boat = ({ mood, ...place }: Place & Pick<HeadProps, 'mood'>) => (
 
 /** A crisis as a wave: the same boat on its crest under the storm, and beyond it in the sun. */
 export const CCUnderstandingImage = (props: DrawingProps) => (
-  <Picture box={[300, 200]} {...props}>
-    <Rect width={300} height={200} rx={24} fill={tints.crisis.pale} />
-    <Sun x={252} y={52} />
-    <Cloud x={46} y={36} scale={0.85} colour={cloth.slate} />
-    <Rain x={42} y={56} scale={0.9} />
-    <Boat x={112} y={84} turn={10} mood="worried" />
-    <Boat x={240} y={152} mood="calm" />
+  <Picture box={[300, 260]} {...props}>
+    <Blob tint={tints.crisis} />
+    <Sun x={240} y={72} />
+    <Cloud x={62} y={62} scale={0.85} colour={cloth.slate} />
+    <Rain x={56} y={82} scale={0.9} />
+    <Boat x={122} y={114} scale={1.15} turn={10} mood="worried" />
+    <Boat x={236} y={174} scale={1.15} mood="calm" />
     <Path
-      d="M0 150C50 150 62 86 108 86C152 86 160 156 214 156H300V176Q300 200 276 200H24Q0 200 0 176z"
+      d="M12 168C60 172 74 118 118 118C160 118 160 178 208 178H284Q278 204 252 222C208 246 160 236 108 240C56 244 14 220 12 168z"
       fill={lighten(cloth.sky, 0.25)}
     />
     <Path
-      d="M74 140Q104 100 138 140M40 176h44M130 178h36M214 176h52"
+      d="M86 172Q114 132 146 172M48 204h44M120 216h36M196 204h48"
       stroke={paper}
       strokeWidth={2.4}
       strokeLinecap="round"
       fill="none"
     />
     <Path
-      d="M152 74Q178 84 196 116M196 116l-12 -5M196 116l2 -13"
+      d="M168 90Q192 98 206 126M206 126l-12 -5M206 126l2 -13"
       stroke={tints.crisis.deep}
       strokeWidth={2.6}
       strokeLinecap="round"

@@ -1,24 +1,9 @@
-import {
-  Blob,
-  Checklist,
-  cloth,
-  Diya,
-  Ground,
-  Note,
-  Person,
-  Picture,
-  Pot,
-  Sun,
-  tints,
-  type DrawingProps,
-} from '../kit';
+import { Checklist, cloth, Diya, Note, Person, Pot, Stage, Sun, tints, type DrawingProps } from '../kit';
 
 /** The plan is shown to somebody who will be there. */
 export const CrisisEnding = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.crisis} />
+  <Stage tint={tints.crisis} {...props}>
     <Sun x={150} y={44} scale={0.8} />
-    <Ground colour={tints.crisis.soft} />
     <Person
       x={92}
       y={242}
@@ -52,5 +37,5 @@ export const CrisisEnding = (props: DrawingProps) => (
     </Note>
     <Pot x={34} y={242} scale={0.9} />
     <Diya x={266} y={242} />
-  </Picture>
+  </Stage>
 );

@@ -1,11 +1,9 @@
-import { Blob, cloth, Ground, Person, Picture, Sofa, tints, Window, type DrawingProps } from '../kit';
+import { cloth, Person, Sofa, Stage, tints, Window, type DrawingProps } from '../kit';
 
 /** At night, somebody was woken up, and stays. */
 export const CrisisResponseImage = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.crisis} kind={1} />
+  <Stage tint={tints.crisis} kind={1} {...props}>
     <Window x={250} y={84} scale={0.66} night colour={tints.crisis.main} />
-    <Ground colour={tints.crisis.soft} />
     <Sofa x={150} y={240} width={216} colour={cloth.sand} />
     <Person
       x={106}
@@ -41,5 +39,5 @@ export const CrisisResponseImage = (props: DrawingProps) => (
       left={[44, 34, 62, 14]}
       right="lap"
     />
-  </Picture>
+  </Stage>
 );

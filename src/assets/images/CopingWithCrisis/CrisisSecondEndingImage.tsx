@@ -1,27 +1,11 @@
-import {
-  Blob,
-  cloth,
-  Cloud,
-  Ground,
-  Hills,
-  lighten,
-  Person,
-  Picture,
-  Plant,
-  Sun,
-  tints,
-  Umbrella,
-  type DrawingProps,
-} from '../kit';
+import { cloth, Cloud, Hills, lighten, Person, Plant, Stage, Sun, tints, Umbrella, type DrawingProps } from '../kit';
 
 /** The umbrella is ready while the sun still shines. */
 export const CrisisSecondEndingImage = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.crisis} kind={2} />
+  <Stage tint={tints.crisis} kind={2} {...props}>
     <Sun x={56} y={62} />
     <Hills y={240} colour={tints.crisis.main} />
     <Cloud x={256} y={136} scale={0.55} colour={lighten(cloth.slate, 0.4)} />
-    <Ground colour={tints.crisis.soft} />
     <Umbrella x={186} y={126} scale={0.92} turn={-8} colour={cloth.terracotta} />
     <Person
       x={142}
@@ -38,5 +22,5 @@ export const CrisisSecondEndingImage = (props: DrawingProps) => (
       right="offer"
     />
     <Plant x={44} y={244} kind="flower" scale={0.8} />
-  </Picture>
+  </Stage>
 );

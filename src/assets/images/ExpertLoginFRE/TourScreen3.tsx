@@ -40,7 +40,7 @@ export const TourScreen3 = (props: DrawingProps) => (
       <Lines x={-34} y={-9} widths={[66, 56, 40]} colour="#FFFFFF" />
     </Bubble>
     <Ground colour={tints.professional.soft} />
-    <Table x={150} y={240} width={256} height={52} />
+    <Table x={150} y={240} width={256} height={52} closed />
     <Laptop x={150} y={184} />
     <Tea x={232} y={183} scale={0.84} />
     <Pot x={56} y={184} kind="sprout" scale={0.8} />

@@ -39,7 +39,7 @@ export const TourScreen4 = (props: DrawingProps) => (
       <Waves scale={0.92} colour="#FFFFFF" />
     </Bubble>
     <Ground colour={tints.professional.soft} />
-    <Table x={150} y={240} width={256} height={52} />
+    <Table x={150} y={240} width={256} height={52} closed />
     <Microphone x={206} y={184} scale={1.1} />
     <Pot x={256} y={184} kind="sprout" scale={0.8} />
   </Picture>

@@ -4,12 +4,12 @@ import {
   Bloom,
   cloth,
   Cloud,
-  Ground,
   Hills,
   Person,
   Picture,
   Plant,
   Pot,
+  Stage,
   Sun,
   Tile,
   tints,
@@ -21,13 +21,12 @@ const sunny = tints.worry;
 
 /** A little water for each pot, and they grow. */
 export const Lil_Acts_Intro = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={sunny} />
+  <Stage tint={sunny} {...props}>
     <Sun x={232} y={58} scale={0.9} />
-    <Ground colour={sunny.soft} />
     <Person
-      x={72}
+      x={74}
       y={240}
+      scale={0.97}
       pose="stand"
       outfit="salwar"
       hair="plait"
@@ -41,7 +40,7 @@ export const Lil_Acts_Intro = (props: DrawingProps) => (
     <Pot x={172} y={240} kind="sprout" />
     <Pot x={216} y={240} kind="flower" scale={1.1} colour={cloth.teal} />
     <Pot x={262} y={240} kind="broad" scale={1.1} />
-  </Picture>
+  </Stage>
 );
 
 /** Three stops on a path; the page writes a figure on each. */

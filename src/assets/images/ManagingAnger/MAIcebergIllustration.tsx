@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { cloth, lighten, Picture, shade, Sky, Sun, tints, Words, type DrawingProps } from '../kit';
+import { Blob, cloth, lighten, Picture, shade, Sun, tints, Words, type DrawingProps } from '../kit';
 
 const words = numberedTexts('components_ManagingAnger_MALevel1_MALevel1Data_');
 
@@ -17,14 +17,14 @@ const beneath = [
 /** Anger is the tip; the feelings that carry it lie under the water. */
 export const MAIcebergIllustration = (props: DrawingProps) => (
   <Picture box={[300, 280]} {...props}>
-    <Sky colour={tints.anger.pale} height={280} />
-    <Sun x={250} y={38} scale={0.7} />
+    <Blob tint={tints.anger} y={-6} />
+    <Sun x={240} y={50} scale={0.7} />
     <Path
-      d="M0 88Q19 80 38 88T76 88T114 88T152 88T190 88T228 88T266 88T300 88V256Q300 280 276 280H24Q0 280 0 256z"
+      d="M10 88Q30 80 50 88T90 88T130 88T170 88T210 88T250 88T290 88C304 140 304 214 270 248C226 290 76 290 30 248C-4 214 -4 140 10 88z"
       fill={shade(cloth.sky, 0.2)}
     />
     <Path
-      d="M84 88H218L270 112L286 168L262 232L200 258L152 274L96 256L38 232L14 166L34 112z"
+      d="M84 88H218L270 112L286 168L262 232L200 258L152 270L96 256L38 232L14 166L34 112z"
       fill={lighten(cloth.sky, 0.7)}
     />
     <Path

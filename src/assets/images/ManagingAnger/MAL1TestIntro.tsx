@@ -6,7 +6,7 @@ export const MAL1TestIntro = (props: DrawingProps) => (
     <Blob tint={tints.anger} kind={1} />
     <CuppedHands x={150} y={156} scale={1.2} skin="brown" sleeve={cloth.indigo}>
       <Flame y={-2} scale={2.7} colour={tints.anger.soft} />
-      <Heart y={-24} scale={2.1} colour={cloth.maroon} />
+      <Heart y={-30} scale={2.1} colour={cloth.maroon} />
     </CuppedHands>
   </Picture>
 );

@@ -1,29 +1,13 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import {
-  Blob,
-  cloth,
-  Flame,
-  Ground,
-  Pan,
-  paper,
-  Person,
-  Picture,
-  shade,
-  Steam,
-  Table,
-  tints,
-  type DrawingProps,
-} from '../kit';
+import { cloth, Flame, Pan, paper, Person, shade, Stage, Steam, Table, tints, type DrawingProps } from '../kit';
 
 /** The milk boils up, and somebody turns down the flame. */
 export const MAL2Intro = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.anger} />
-    <Ground colour={tints.anger.soft} />
+  <Stage tint={tints.anger} {...props}>
     <Person
       x={82}
       y={240}
-      scale={0.98}
+      scale={0.96}
       outfit="kurta"
       hair="side"
       mood="plain"
@@ -46,5 +30,5 @@ export const MAL2Intro = (props: DrawingProps) => (
       strokeWidth={1.4}
     />
     <Steam x={212} y={62} scale={0.9} />
-  </Picture>
+  </Stage>
 );

@@ -1,5 +1,5 @@
-import { Circle, Path } from 'react-native-svg';
-import { At, Blob, cloth, lighten, paper, Person, Picture, tints, type DrawingProps } from '../kit';
+import { Path } from 'react-native-svg';
+import { Blob, cloth, Person, Picture, Soap, tints, type DrawingProps } from '../kit';
 
 /** Blowing bubbles. */
 export const MAL2Intro2 = (props: DrawingProps) => (
@@ -27,26 +27,10 @@ export const MAL2Intro2 = (props: DrawingProps) => (
       strokeLinejoin="round"
       fill="none"
     />
-    {(
-      [
-        [180, 88, 12, cloth.sky],
-        [218, 58, 24, cloth.lilac],
-        [234, 126, 30, cloth.sky],
-        [264, 76, 10, cloth.rose],
-        [212, 188, 15, cloth.teal],
-      ] as const
-    ).map(([x, y, r, colour]) => (
-      <At key={x} x={x} y={y} scale={r / 30}>
-        <Circle r={30} fill={lighten(colour, 0.66)} stroke={colour} strokeWidth={2.4} />
-        <Path
-          d="M-20 -6A21 21 0 0 1 -6 -20"
-          stroke={paper}
-          strokeWidth={5}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-          fill="none"
-        />
-      </At>
-    ))}
+    <Soap x={180} y={88} scale={0.4} />
+    <Soap x={218} y={58} scale={0.8} colour={cloth.lilac} />
+    <Soap x={234} y={126} />
+    <Soap x={264} y={76} scale={0.33} colour={cloth.rose} />
+    <Soap x={212} y={188} scale={0.5} colour={cloth.teal} />
   </Picture>
 );

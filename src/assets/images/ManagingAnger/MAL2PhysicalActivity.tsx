@@ -1,15 +1,13 @@
-import { Blob, cloth, Ground, Person, Picture, Plant, tints, Tree, type DrawingProps } from '../kit';
+import { cloth, Person, Plant, Stage, Sun, tints, type DrawingProps } from '../kit';
 
-/** An easy walk, and a stretch under the tree. */
+/** An easy walk, and a stretch in the sun. */
 export const MAL2PhysicalActivity = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.anger} kind={1} />
-    <Ground colour={tints.anger.soft} />
-    <Tree x={180} y={236} scale={0.9} />
+  <Stage tint={tints.anger} kind={1} {...props}>
+    <Sun x={150} y={52} />
     <Person
-      x={64}
+      x={80}
       y={242}
-      scale={0.76}
+      scale={0.84}
       pose="walk"
       outfit="shirt"
       hair="turban"
@@ -21,18 +19,19 @@ export const MAL2PhysicalActivity = (props: DrawingProps) => (
       flip
     />
     <Person
-      x={246}
+      x={208}
       y={244}
-      scale={0.7}
+      scale={0.8}
       outfit="salwar"
       hair="bun"
       mood="calm"
       lean={8}
       colour={cloth.rose}
       trim={cloth.cream}
-      left="high"
+      left="hip"
       right="high"
     />
-    <Plant x={128} y={242} kind="grass" />
-  </Picture>
+    <Plant x={146} y={242} kind="grass" />
+    <Plant x={266} y={242} kind="flower" />
+  </Stage>
 );

@@ -7,8 +7,8 @@ export const MAScreen1 = (props: DrawingProps) => (
     <Person
       x={150}
       y={296}
-      scale={1.2}
-      pose="half"
+      scale={0.98}
+      pose="floor"
       outfit="shirt"
       hair="short"
       moustache
@@ -18,8 +18,8 @@ export const MAScreen1 = (props: DrawingProps) => (
       left="hip"
       right="hip"
     />
-    <Steam x={104} y={186} turn={-36} colour={tints.anger.main} />
-    <Steam x={196} y={186} turn={36} colour={tints.anger.main} />
+    <Steam x={112} y={176} turn={-36} colour={tints.anger.main} />
+    <Steam x={188} y={176} turn={36} colour={tints.anger.main} />
     <Flame x={52} y={296} scale={1.3} />
     <Flame x={250} y={296} scale={1.5} flip />
   </Voices>

@@ -1,7 +1,5 @@
-import { Circle, Path } from 'react-native-svg';
 import {
   Bubble,
-  cloth,
   Door,
   Head,
   Note,
@@ -16,22 +14,18 @@ import {
   tints,
   type DrawingProps,
 } from '../kit';
-import { Bus, Lantern, Snake } from '../kit/film';
-import { latha } from './cast';
+import { Bus } from '../kit/film/Places';
+import { Branch, Lantern, Snake } from '../kit/film/Things';
+import { latha, stranger } from './cast';
 
 const tint = tints.anxiety;
 
-const ROPE = 'M168 236C200 244 276 246 274 218C272 194 196 194 198 216C200 234 256 234 256 218C256 208 228 208 218 217';
-
-/** By the lamp, the snake is a rope. */
+/** By the lamp, the snake is a branch. */
 export const MAL2Screen0 = (props: DrawingProps) => (
   <Stage tint={tint} {...props}>
     <Person {...latha} x={84} y={240} scale={0.9} mood="plain" look={0.8} lean={6} right="offer" />
     <Lantern x={156} y={104} scale={1.5} glow={44} />
-    <Path d={ROPE} stroke="#C9A066" strokeWidth={7} fill="none" />
-    <Path d={ROPE} stroke="#A67C45" strokeWidth={7} strokeDasharray="1.2 3.4" fill="none" />
-    <Circle cx={168} cy={236} r={6} fill="#B98D50" />
-    <Path d="M166 236l-16 -8M166 236l-19 -2M166 236l-17 5" stroke="#C9A066" strokeWidth={2.6} strokeLinecap="round" />
+    <Branch x={208} y={228} scale={1.3} />
     <Thought x={142} y={76} scale={0.9}>
       <Snake scale={0.9} />
     </Thought>
@@ -66,14 +60,12 @@ export const MAL2Screen4 = (props: DrawingProps) => (
       <Question scale={0.6} colour={tint.deep} />
     </Bubble>
     <Person
+      {...stranger}
       x={128}
       y={100}
       scale={0.62}
       pose="half"
-      outfit="kurta"
-      hair="short"
-      moustache
-      colour={cloth.indigo}
+
       mood="plain"
       look={-0.8}
     />
@@ -85,14 +77,12 @@ export const MAL2Screen5 = (props: DrawingProps) => (
   <Picture box={[212, 100]} {...props}>
     <Person {...latha} x={30} y={100} scale={0.62} pose="half" mood="smile" look={0.8} />
     <Person
+      {...stranger}
       x={86}
       y={100}
       scale={0.62}
       pose="half"
-      outfit="kurta"
-      hair="short"
-      moustache
-      colour={cloth.indigo}
+
       mood="smile"
       look={-0.5}
       right="point"

@@ -16,3 +16,6 @@ export const latha: PersonProps = {
   colour: cloth.marigold,
   trim: cloth.maroon,
 };
+
+/** The one whom she asks the way. */
+export const stranger: PersonProps = { outfit: 'kurta', hair: 'short', moustache: true, colour: cloth.indigo };

@@ -22,7 +22,8 @@ import {
   type DrawingProps,
   type PersonProps,
 } from '../kit';
-import { House, Meal } from '../kit/film';
+import { House } from '../kit/film/Places';
+import { Meal } from '../kit/film/Things';
 import { imran, latha } from './cast';
 
 const tint = tints.anxiety;
@@ -130,8 +131,8 @@ const Classroom = ({ who, children, ...size }: DrawingProps & { who: PersonProps
       left="lap"
       right="lap"
     />
-    <Table x={80} y={240} width={110} height={42} />
-    <Table x={226} y={240} width={116} height={42} />
+    <Table x={80} y={240} width={110} height={42} closed />
+    <Table x={226} y={240} width={116} height={42} closed />
     {children}
   </Stage>
 );

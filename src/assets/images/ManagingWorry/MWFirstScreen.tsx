@@ -1,11 +1,9 @@
 import { Circle } from 'react-native-svg';
-import { Blob, Clock, cloth, Ground, Person, Picture, Rug, tints, Window, type DrawingProps } from '../kit';
+import { Clock, cloth, Person, Rug, Stage, tints, Window, type DrawingProps } from '../kit';
 
 /** Awake at night. The dots lead up to the thought that stands above the drawing. */
 export const MWFirstScreen = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.worry} kind={2} />
-    <Ground colour={tints.worry.soft} />
+  <Stage tint={tints.worry} kind={2} {...props}>
     <Window x={228} y={122} night colour={cloth.indigo} />
     <Clock x={52} y={110} colour={cloth.indigo} />
     <Rug x={134} y={240} colour={cloth.indigo} />
@@ -27,5 +25,5 @@ export const MWFirstScreen = (props: DrawingProps) => (
     <Circle cx={140} cy={46} r={5} fill={tints.worry.main} />
     <Circle cx={150} cy={30} r={7} fill={tints.worry.main} />
     <Circle cx={164} cy={11} r={10} fill={tints.worry.main} />
-  </Picture>
+  </Stage>
 );

@@ -1,10 +1,8 @@
-import { Blob, cloth, Cloud, Ground, Person, Picture, Rain, tints, Umbrella, type DrawingProps } from '../kit';
+import { cloth, Cloud, Person, Rain, Stage, tints, Umbrella, type DrawingProps } from '../kit';
 
 /** A worry that did its job: it rains, and he has his umbrella. */
 export const MWL1Intro1 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.worry} kind={0} />
-    <Ground colour={tints.worry.soft} />
+  <Stage tint={tints.worry} {...props}>
     <Cloud x={58} y={56} colour="#9AA3C7" />
     <Rain x={52} y={84} />
     <Rain x={60} y={124} />
@@ -26,5 +24,5 @@ export const MWL1Intro1 = (props: DrawingProps) => (
       trim={cloth.slate}
       right={[40, 46, 34, 24]}
     />
-  </Picture>
+  </Stage>
 );

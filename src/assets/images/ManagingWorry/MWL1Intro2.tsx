@@ -1,11 +1,9 @@
 import { Circle } from 'react-native-svg';
-import { At, Blob, cloth, Ground, paper, Person, Picture, Question, tints, type DrawingProps } from '../kit';
+import { At, cloth, paper, Person, Question, Stage, tints, type DrawingProps } from '../kit';
 
 /** One question leads to the next, all the way round. */
 export const MWL1Intro2 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.worry} kind={1} />
-    <Ground colour={tints.worry.soft} />
+  <Stage tint={tints.worry} kind={1} {...props}>
     <Circle
       cx={150}
       cy={112}
@@ -42,5 +40,5 @@ export const MWL1Intro2 = (props: DrawingProps) => (
       left="temple"
       right="temple"
     />
-  </Picture>
+  </Stage>
 );

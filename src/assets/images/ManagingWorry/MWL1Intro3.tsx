@@ -1,10 +1,8 @@
-import { Blob, cloth, Ground, paper, Person, Picture, Sack, Tangle, tints, type DrawingProps } from '../kit';
+import { cloth, paper, Person, Sack, Stage, Tangle, tints, type DrawingProps } from '../kit';
 
 /** Worry is a load that one carries all day. */
 export const MWL1Intro3 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.worry} kind={2} />
-    <Ground colour={tints.worry.soft} />
+  <Stage tint={tints.worry} kind={2} {...props}>
     <Sack x={140} y={92} scale={1.1} />
     <Tangle x={98} y={128} scale={0.9} colour={paper} />
     <Person
@@ -22,5 +20,5 @@ export const MWL1Intro3 = (props: DrawingProps) => (
       left="heart"
       right="down"
     />
-  </Picture>
+  </Stage>
 );

@@ -1,24 +1,21 @@
 import { Path } from 'react-native-svg';
-import { Blob, cloth, Ground, Person, Picture, Tangle, tints, Wool, type DrawingProps } from '../kit';
+import { cloth, Person, Stage, Tangle, tints, Wool, type DrawingProps } from '../kit';
+import { winder } from './cast';
 
 /** She has found the end of the thread, and winds it up. */
 export const MWL1Summary = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.worry} kind={1} />
-    <Ground colour={tints.worry.soft} />
+  <Stage tint={tints.worry} kind={1} {...props}>
     <Tangle x={238} y={220} scale={1.3} colour={cloth.terracotta} />
     <Person
+      {...winder}
       x={112}
       y={240}
       scale={1.15}
       pose="floor"
-      outfit="salwar"
-      hair="bob"
-      skin="brown"
+
       mood="plain"
       look={0.6}
-      colour={cloth.indigo}
-      trim={cloth.marigold}
+
       left="lap"
       right="offer"
     />
@@ -31,5 +28,5 @@ export const MWL1Summary = (props: DrawingProps) => (
       fill="none"
     />
     <Wool x={186} y={130} scale={0.8} />
-  </Picture>
+  </Stage>
 );

@@ -1,10 +1,8 @@
-import { At, Blob, cloth, Ground, Lines, Note, Person, Picture, Tick, tints, type DrawingProps } from '../kit';
+import { At, cloth, Lines, Note, Person, Stage, Tick, tints, type DrawingProps } from '../kit';
 
 /** How much worry is there? A few questions to find out. */
 export const MWL1TestIntro = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.worry} kind={0} />
-    <Ground colour={tints.worry.soft} />
+  <Stage tint={tints.worry} {...props}>
     <Note x={208} y={128} scale={1.7} turn={5}>
       {[-22, 0, 22].map((y) => (
         <At key={y} y={y}>
@@ -28,5 +26,5 @@ export const MWL1TestIntro = (props: DrawingProps) => (
       left="hip"
       right="offer"
     />
-  </Picture>
+  </Stage>
 );

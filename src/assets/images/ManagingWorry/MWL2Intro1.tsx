@@ -1,10 +1,8 @@
-import { Blob, Clock, cloth, Ground, Person, Picture, Table, Tangle, tints, type DrawingProps } from '../kit';
+import { Clock, cloth, Person, Stage, Table, Tangle, tints, type DrawingProps } from '../kit';
 
 /** Not now: the worry waits on a stool under the clock. */
 export const MWL2Intro1 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.worry} kind={0} />
-    <Ground colour={tints.worry.soft} />
+  <Stage tint={tints.worry} {...props}>
     <Clock x={222} y={78} scale={1.7} colour={cloth.indigo} />
     <Table x={222} y={240} width={70} height={50} />
     <Tangle x={220} y={170} scale={1.2} colour={cloth.terracotta} />
@@ -22,5 +20,5 @@ export const MWL2Intro1 = (props: DrawingProps) => (
       left="belly"
       right="wave"
     />
-  </Picture>
+  </Stage>
 );

@@ -1,22 +1,19 @@
 import { Path } from 'react-native-svg';
-import { Blob, cloth, Ground, Person, Picture, Tangle, tints, Wool, type DrawingProps } from '../kit';
+import { cloth, Person, Stage, Tangle, tints, Wool, type DrawingProps } from '../kit';
+import { untangler } from './cast';
 
 /** A twisted thread comes out straight. */
 export const MNTL3Intro = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.negativeThoughts} kind={0} />
-    <Ground colour={tints.negativeThoughts.soft} />
+  <Stage tint={tints.negativeThoughts} {...props}>
     <Person
+      {...untangler}
       x={150}
       y={240}
       scale={1.15}
       pose="floor"
-      outfit="kurta"
-      hair="side"
-      glasses
+
       mood="smile"
-      colour={cloth.teal}
-      trim={cloth.cream}
+
       left="offer"
       right="offer"
     />
@@ -30,5 +27,5 @@ export const MNTL3Intro = (props: DrawingProps) => (
     />
     <Tangle x={56} y={124} scale={1.05} colour={cloth.plum} />
     <Wool x={228} y={128} scale={0.9} colour={cloth.plum} />
-  </Picture>
+  </Stage>
 );

@@ -1,12 +1,10 @@
-import { Blob, Ground, Jar, Note, Picture, Tick, tints, type DrawingProps } from '../kit';
+import { Jar, Note, Stage, Tick, tints, type DrawingProps } from '../kit';
 
 /** One thought is untwisted; others wait in the jar. */
 export const MNTLTTryOther = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.negativeThoughts} kind={1} />
-    <Ground colour={tints.negativeThoughts.soft} />
+  <Stage tint={tints.negativeThoughts} kind={1} {...props}>
     <Jar x={104} y={238} scale={1.5} open holds={2} />
     <Note x={218} y={160} scale={1.15} turn={8} />
     <Tick x={248} y={118} scale={1.4} />
-  </Picture>
+  </Stage>
 );

@@ -1,5 +1,6 @@
 import { LocaleLookup } from '@/locales';
 import { Blob, cloth, Ground, paper, Person, Picture, Thought, tints, Words, wrap, type DrawingProps } from '../kit';
+import { brooder } from './cast';
 
 /** Two thoughts that came by themselves, in the person’s language. */
 export const MNTScreen1 = (props: DrawingProps) => (
@@ -13,17 +14,15 @@ export const MNTScreen1 = (props: DrawingProps) => (
       <Words lines={wrap(LocaleLookup('picture_MNTScreen1_2'), 12)} size={10} colour={paper} />
     </Thought>
     <Person
+      {...brooder}
       x={150}
       y={264}
       scale={0.92}
       pose="floor"
-      outfit="tee"
-      hair="short"
-      skin="brown"
+
       mood="sad"
       tilt={5}
-      colour={cloth.marigold}
-      trim={cloth.indigo}
+
       left="lap"
       right="cheek"
     />

@@ -6,7 +6,7 @@ const Thinker = ({ who, ...size }: DrawingProps & { who: PersonProps }) => (
     <Portrait
       x={-30}
       tint={tints.negativeThoughts}
-      who={{ mood: 'plain', left: 'lap', right: 'belly', tilt: 4, ...who }}
+      who={{ mood: 'plain', left: 'belly', right: 'belly', tilt: 4, ...who }}
     />
   </Picture>
 );

@@ -1,26 +1,9 @@
-import {
-  Blob,
-  Bubble,
-  cloth,
-  Ground,
-  paper,
-  Person,
-  Phone,
-  Picture,
-  Pot,
-  Rug,
-  tints,
-  Waves,
-  Window,
-  type DrawingProps,
-} from '../kit';
+import { Bubble, cloth, paper, Person, Phone, Pot, Rug, Stage, tints, Waves, Window, type DrawingProps } from '../kit';
 
 /** Somebody says it aloud, at home and in their own words. */
 export const AudioLandingPageImage = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.professional} />
+  <Stage tint={tints.professional} {...props}>
     <Window x={62} y={84} scale={0.74} colour={tints.professional.main} />
-    <Ground colour={tints.professional.soft} />
     <Rug x={136} y={238} colour={cloth.terracotta} />
     <Person
       x={132}
@@ -41,5 +24,5 @@ export const AudioLandingPageImage = (props: DrawingProps) => (
       <Waves scale={0.92} colour={paper} />
     </Bubble>
     <Pot x={258} y={240} kind="fern" scale={0.9} />
-  </Picture>
+  </Stage>
 );

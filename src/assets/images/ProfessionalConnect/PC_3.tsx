@@ -1,10 +1,8 @@
-import { Blob, Bubble, cloth, Ground, Lines, paper, Person, Phone, Picture, tints, type DrawingProps } from '../kit';
+import { Bubble, cloth, Lines, paper, Person, Phone, Stage, tints, type DrawingProps } from '../kit';
 
 /** In a study the notes go to and fro for longer. */
 export const PC_3 = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.professional} kind={2} />
-    <Ground colour={tints.professional.soft} />
+  <Stage tint={tints.professional} kind={2} {...props}>
     <Person
       x={84}
       y={242}
@@ -31,5 +29,5 @@ export const PC_3 = (props: DrawingProps) => (
         <Lines x={-22} y={-4} widths={[44, 30]} colour={paper} />
       </Bubble>
     ))}
-  </Picture>
+  </Stage>
 );

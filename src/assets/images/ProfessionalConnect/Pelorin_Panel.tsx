@@ -1,5 +1,6 @@
 import { Rect } from 'react-native-svg';
 import { cloth, Person, Picture, tints, type DrawingProps } from '../kit';
+import { therapist } from './cast';
 
 /** Two therapists of the panel, shoulder to shoulder. */
 export const Pelorin_Panel = (props: DrawingProps) => (
@@ -19,17 +20,14 @@ export const Pelorin_Panel = (props: DrawingProps) => (
       right="belly"
     />
     <Person
+      {...therapist}
       x={52}
       y={110}
       scale={0.72}
       pose="half"
-      outfit="sari"
-      hair="bun"
-      glasses
-      bindi
-      skin="brown"
+
       mood="smile"
-      colour={cloth.plum}
+
       left="belly"
       right="belly"
     />

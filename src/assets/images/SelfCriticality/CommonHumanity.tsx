@@ -1,11 +1,9 @@
 import {
-  Blob,
   cloth,
   Cloud,
-  Ground,
   Person,
-  Picture,
   Rain,
+  Stage,
   tints,
   Umbrella,
   WheelchairBack,
@@ -15,8 +13,7 @@ import {
 
 /** The same rain falls on everybody, and there is room under the umbrella. */
 export const CommonHumanity = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.barriers} kind={1} />
+  <Stage tint={tints.barriers} kind={1} {...props}>
     <Cloud x={70} y={40} colour={cloth.slate} />
     <Cloud x={158} y={30} scale={1.2} colour={cloth.slate} />
     <Cloud x={240} y={44} colour={cloth.slate} />
@@ -24,7 +21,6 @@ export const CommonHumanity = (props: DrawingProps) => (
     <Rain x={30} y={90} scale={0.8} />
     <Rain x={162} y={56} scale={0.8} />
     <Rain x={272} y={66} scale={0.8} />
-    <Ground colour={tints.barriers.soft} />
     <Umbrella x={108} y={150} colour={cloth.terracotta} />
     <Umbrella x={216} y={160} colour={cloth.marigold} flip />
     <Person
@@ -82,5 +78,5 @@ export const CommonHumanity = (props: DrawingProps) => (
       look={-0.4}
       left={[34, 40, 30, 8]}
     />
-  </Picture>
+  </Stage>
 );

@@ -1,22 +1,9 @@
 import { Path } from 'react-native-svg';
-import {
-  Blob,
-  cloth,
-  Cloud,
-  elementColours,
-  Ground,
-  Person,
-  Picture,
-  Pot,
-  Sun,
-  tints,
-  type DrawingProps,
-} from '../kit';
+import { cloth, Cloud, elementColours, Person, Pot, Stage, Sun, tints, type DrawingProps } from '../kit';
 
 /** Feelings pass like clouds over a roof terrace, and somebody lets them. */
 export const Mindfullness = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.calming} />
+  <Stage tint={tints.calming} {...props}>
     <Sun x={226} y={60} />
     <Cloud x={76} y={70} scale={1.1} />
     <Cloud x={200} y={96} scale={0.9} colour={cloth.lilac} />
@@ -27,7 +14,6 @@ export const Mindfullness = (props: DrawingProps) => (
       stroke={cloth.sand}
       strokeWidth={9}
     />
-    <Ground colour={tints.calming.soft} />
     <Person
       x={150}
       y={242}
@@ -45,5 +31,5 @@ export const Mindfullness = (props: DrawingProps) => (
       right="knee"
     />
     <Pot x={38} y={242} kind="flower" scale={0.8} />
-  </Picture>
+  </Stage>
 );

@@ -1,12 +1,10 @@
 import { Path } from 'react-native-svg';
-import { Blob, cloth, Ground, ink, Lamp, Person, Picture, shade, Table, tints, type DrawingProps } from '../kit';
+import { cloth, ink, Lamp, Person, shade, Stage, Table, tints, type DrawingProps } from '../kit';
 
 /** Something small went wrong: the rice is burnt. */
 export const RecentSituation = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.selfCriticality} kind={2} />
+  <Stage tint={tints.selfCriticality} kind={2} {...props}>
     <Lamp x={196} y={14} drop={26} colour={cloth.terracotta} />
-    <Ground colour={tints.selfCriticality.soft} />
     <Person
       x={108}
       y={240}
@@ -34,5 +32,5 @@ export const RecentSituation = (props: DrawingProps) => (
     <Path d="M176 130H252L246 152Q244 158 236 158H192Q184 158 182 152z" fill="#B9C1CC" />
     <Path d="M166 134H178M250 134H262" stroke={ink} strokeWidth={6} strokeLinecap="round" />
     <Path d="M178 130Q186 120 198 124Q208 116 220 123Q236 117 250 130z" fill={shade('#8A5E48', 0.5)} />
-  </Picture>
+  </Stage>
 );

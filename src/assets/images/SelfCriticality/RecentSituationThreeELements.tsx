@@ -1,15 +1,13 @@
 import { Path, Rect } from 'react-native-svg';
 import {
-  Blob,
   cloth,
-  Ground,
   Lamp,
   Laptop,
   Lines,
   paper,
   Person,
-  Picture,
   shade,
+  Stage,
   Table,
   tints,
   Window,
@@ -20,8 +18,7 @@ const milkTea = '#C9A071';
 
 /** Something small went wrong: tea all over the papers. */
 export const RecentSituationThreeELements = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.selfCriticality} kind={1} />
+  <Stage tint={tints.selfCriticality} kind={1} {...props}>
     <Window x={72} y={84} scale={0.9} colour={cloth.plum} />
     <Lamp x={246} y={14} drop={30} />
     <Person
@@ -41,8 +38,7 @@ export const RecentSituationThreeELements = (props: DrawingProps) => (
       left="cheek"
       right="cheek"
     />
-    <Ground colour={tints.selfCriticality.soft} />
-    <Table x={150} y={240} width={264} height={52} />
+    <Table x={150} y={240} width={264} height={52} closed />
     <Laptop x={76} y={184} />
     <Rect x={168} y={181} width={54} height={46} rx={2} fill={paper} stroke={shade(paper, 0.2)} strokeWidth={1.4} />
     <Lines x={176} y={206} widths={[38, 38, 24]} />
@@ -53,5 +49,5 @@ export const RecentSituationThreeELements = (props: DrawingProps) => (
     <Path d="M206 156L240 152V180L206 176z" fill="#C9CFD8" />
     <Path d="M212 160L238 157V162L212 164z" fill={paper} opacity={0.7} />
     <Path d="M206 156C201 156 201 176 206 176C211 176 211 156 206 156z" fill={shade('#C9CFD8', 0.3)} />
-  </Picture>
+  </Stage>
 );

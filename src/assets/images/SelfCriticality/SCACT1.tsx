@@ -1,4 +1,4 @@
-import { At, cloth, Cloud, Element, Head, Picture, Sky, tints, type DrawingProps } from '../kit';
+import { cloth, Cloud, Element, Person, Picture, Sky, tints, type DrawingProps } from '../kit';
 
 /** Mindfulness, above its card: feelings drift past a quiet face. */
 export const SCACT1 = (props: DrawingProps) => (
@@ -7,9 +7,7 @@ export const SCACT1 = (props: DrawingProps) => (
     <Cloud x={92} y={40} scale={0.8} colour={cloth.lilac} />
     <Cloud x={214} y={34} colour={cloth.slate} />
     <Cloud x={262} y={74} scale={0.7} />
-    <At x={150} y={56} scale={1.35}>
-      <Head hair="curly" skin="deep" mood="calm" />
-    </At>
+    <Person x={150} y={100} scale={0.68} pose="half" hair="curly" skin="deep" mood="calm" left="belly" right="heart" />
     <Element of="mindfulness" x={36} y={66} scale={0.86} />
   </Picture>
 );

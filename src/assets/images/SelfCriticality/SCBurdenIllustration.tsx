@@ -1,10 +1,8 @@
-import { Blob, Bubble, cloth, Ground, Lines, Person, Picture, Plant, tints, type DrawingProps } from '../kit';
+import { Bubble, cloth, Lines, Person, Plant, Stage, tints, type DrawingProps } from '../kit';
 
 /** Hard words weigh something: somebody carries a whole pile of them. */
 export const SCBurdenIllustration = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.selfCriticality} />
-    <Ground colour={tints.selfCriticality.soft} />
+  <Stage tint={tints.selfCriticality} {...props}>
     <Bubble x={92} y={84} turn={24} width={78} height={38} colour={cloth.plum}>
       <Lines x={-26} y={-5} widths={[52, 36]} colour="#FFFFFF" />
     </Bubble>
@@ -32,5 +30,5 @@ export const SCBurdenIllustration = (props: DrawingProps) => (
     />
     <Plant x={40} y={240} kind="grass" />
     <Plant x={268} y={240} kind="sprout" />
-  </Picture>
+  </Stage>
 );

@@ -1,26 +1,9 @@
-import {
-  Blob,
-  Book,
-  cloth,
-  Diya,
-  Ground,
-  Heart,
-  Lamp,
-  Pen,
-  Person,
-  Picture,
-  Pot,
-  Rug,
-  tints,
-  type DrawingProps,
-} from '../kit';
+import { Book, cloth, Diya, Heart, Lamp, Pen, Person, Pot, Rug, Stage, tints, type DrawingProps } from '../kit';
 
 /** Kind words in one's own hand. */
 export const SelfCompassionateScript = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.selfCriticality} kind={2} />
+  <Stage tint={tints.selfCriticality} kind={2} {...props}>
     <Lamp x={76} y={16} drop={48} />
-    <Ground colour={tints.selfCriticality.soft} />
     <Rug x={150} y={238} colour={cloth.marigold} />
     <Person
       x={146}
@@ -44,5 +27,5 @@ export const SelfCompassionateScript = (props: DrawingProps) => (
     <Heart x={230} y={64} scale={0.7} colour={cloth.marigold} />
     <Pot x={38} y={240} />
     <Diya x={262} y={240} />
-  </Picture>
+  </Stage>
 );

@@ -1,14 +1,12 @@
 import {
-  Blob,
   Cat,
   cloth,
   elementColours,
-  Ground,
   Lamp,
   Person,
-  Picture,
   Pot,
   Sofa,
+  Stage,
   Table,
   Tea,
   tints,
@@ -17,10 +15,8 @@ import {
 
 /** An evening off, for oneself: arms around oneself, tea, the cat. */
 export const SelfKindness = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.letters} kind={2} />
+  <Stage tint={tints.letters} kind={2} {...props}>
     <Lamp x={232} y={16} drop={40} />
-    <Ground colour={tints.letters.soft} />
     <Sofa x={134} y={240} width={210} colour={cloth.lilac} />
     <Person
       x={120}
@@ -41,5 +37,5 @@ export const SelfKindness = (props: DrawingProps) => (
     <Table x={262} y={240} width={50} height={44} />
     <Tea x={262} y={191} scale={0.84} />
     <Pot x={30} y={240} kind="fern" scale={0.9} />
-  </Picture>
+  </Stage>
 );

@@ -1,11 +1,9 @@
-import { Blob, cloth, Ground, Hills, Person, Picture, Plant, Sack, Tangle, tints, type DrawingProps } from '../kit';
+import { cloth, Hills, Person, Plant, Sack, Stage, Tangle, tints, type DrawingProps } from '../kit';
 
 /** How heavy is it? Somebody carries a load uphill. */
 export const BurdenIllustration = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.selfDiscovery} kind={0} />
+  <Stage tint={tints.selfDiscovery} {...props}>
     <Hills x={20} y={238} scale={0.86} colour={tints.selfDiscovery.main} />
-    <Ground colour={tints.selfDiscovery.soft} />
     <Sack x={200} y={96} scale={1.45}>
       <Tangle x={-40} y={8} scale={1.1} colour="#FFFFFF" />
     </Sack>
@@ -27,5 +25,5 @@ export const BurdenIllustration = (props: DrawingProps) => (
       right={[38, 44, 16, 22]}
     />
     <Plant x={268} y={240} kind="grass" />
-  </Picture>
+  </Stage>
 );

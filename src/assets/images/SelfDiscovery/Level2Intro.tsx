@@ -1,10 +1,8 @@
-import { Blob, Book, cloth, Gauge, Ground, Person, Picture, Plant, Signpost, tints, type DrawingProps } from '../kit';
+import { Book, cloth, Gauge, Person, Plant, Signpost, Stage, tints, type DrawingProps } from '../kit';
 
 /** Read on, or go on? Both ways are good ones. */
 export const Level2Intro = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.selfDiscovery} kind={1} />
-    <Ground colour={tints.selfDiscovery.soft} />
+  <Stage tint={tints.selfDiscovery} kind={1} {...props}>
     <Signpost x={200} y={240} left={<Book scale={0.42} colour={cloth.teal} />} right={<Gauge y={7} scale={0.4} />} />
     <Person
       x={106}
@@ -24,5 +22,5 @@ export const Level2Intro = (props: DrawingProps) => (
     />
     <Plant x={40} y={240} kind="grass" />
     <Plant x={262} y={240} kind="flower" />
-  </Picture>
+  </Stage>
 );

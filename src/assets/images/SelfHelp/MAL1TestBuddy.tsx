@@ -1,15 +1,13 @@
-import { Blob, Clock, cloth, Cooker, Ground, Person, Picture, Pot, Table, tints, type DrawingProps } from '../kit';
+import { Clock, cloth, Cooker, Person, Pot, Stage, Table, tints, type DrawingProps } from '../kit';
 
 /** Steam builds up, and somebody notices it in time. */
 export const MAL1TestBuddy = (props: DrawingProps) => (
-  <Picture box={[300, 260]} {...props}>
-    <Blob tint={tints.anger} kind={2} />
+  <Stage tint={tints.anger} kind={2} {...props}>
     <Clock x={250} y={66} colour={cloth.indigo} />
-    <Ground colour={tints.anger.soft} />
     <Person
       x={104}
       y={240}
-      scale={0.98}
+      scale={0.92}
       build="broad"
       outfit="shirt"
       hair="short"
@@ -25,5 +23,5 @@ export const MAL1TestBuddy = (props: DrawingProps) => (
     <Table x={214} y={240} width={124} height={78} />
     <Cooker x={206} y={117} scale={0.84} />
     <Pot x={262} y={158} kind="sprout" scale={0.6} />
-  </Picture>
+  </Stage>
 );

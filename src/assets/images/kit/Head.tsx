@@ -2,7 +2,7 @@ import { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { cloth, hairs, ink, lighten, mix, shade, skins } from './palette';
 
 export type Mood = 'calm' | 'smile' | 'plain' | 'sad' | 'worried' | 'angry' | 'speaking' | 'tears';
-export type Hair = 'short' | 'side' | 'curly' | 'bald' | 'bun' | 'plait' | 'long' | 'bob' | 'scarf' | 'turban';
+type Hair = 'short' | 'side' | 'curly' | 'bald' | 'bun' | 'plait' | 'long' | 'bob' | 'scarf' | 'turban';
 
 export interface HeadProps {
   skin?: keyof typeof skins;

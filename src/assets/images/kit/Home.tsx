@@ -29,14 +29,16 @@ export const Window = ({ colour = cloth.marigold, night, ...place }: Coloured & 
   </At>
 );
 
-/** A table from its top edge: `width` wide, its feet at 0. */
+/** A table from its top edge: `width` wide, its feet at 0. A `closed` one hides that a half-figure has no legs. */
 export const Table = ({
   width = 130,
   height = 56,
   colour = wood,
+  closed,
   ...place
-}: Coloured & { width?: number; height?: number }) => (
+}: Coloured & { width?: number; height?: number; closed?: boolean }) => (
   <At {...place}>
+    {closed && <Rect x={9 - width / 2} y={-height} width={width - 18} height={height} fill={lighten(colour, 0.25)} />}
     <Path
       d={`M${-width / 2 + 10} ${-height}L${-width / 2 + 6} 0M${width / 2 - 10} ${-height}L${width / 2 - 6} 0`}
       stroke={shade(colour)}

@@ -1,6 +1,6 @@
-import { Ellipse, Path } from 'react-native-svg';
+import { Circle, Ellipse, Path } from 'react-native-svg';
 import { At, type Place } from './At';
-import { cloth, lighten, shade } from './palette';
+import { cloth, lighten, paper, shade } from './palette';
 
 /** A bucket of water, 60 high, with its mug on the rim. */
 export const Bucket = ({ colour = cloth.indigo, ...place }: Place & { colour?: string }) => (
@@ -40,5 +40,13 @@ export const Flame = ({ colour = cloth.terracotta, ...place }: Place & { colour?
   <At {...place}>
     <Path d="M0 0C-18 -2 -17 -18 -9 -27Q-7 -21 -4 -21Q-6 -33 3 -42C4 -30 16 -25 15 -12Q14 -1 0 0z" fill={colour} />
     <Path d="M0 -1C-9 -3 -7 -12 1 -22C3 -14 9 -12 8 -7Q7 -1 0 -1z" fill={lighten(cloth.marigold, 0.3)} />
+  </At>
+);
+
+/** A soap bubble, 60 across. */
+export const Soap = ({ colour = cloth.sky, ...place }: Place & { colour?: string }) => (
+  <At {...place}>
+    <Circle r={30} fill={lighten(colour, 0.6)} stroke={colour} strokeWidth={3} />
+    <Path d="M-20 -6A21 21 0 0 1 -6 -20" stroke={paper} strokeWidth={5} strokeLinecap="round" fill="none" />
   </At>
 );

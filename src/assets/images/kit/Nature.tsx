@@ -96,7 +96,7 @@ export const Leaf = ({ colour = greens[1], ...place }: Place & { colour?: string
   </At>
 );
 
-export type PlantKind = 'grass' | 'fern' | 'broad' | 'sprout' | 'flower';
+type PlantKind = 'grass' | 'fern' | 'broad' | 'sprout' | 'flower';
 
 export const Plant = ({
   kind = 'broad',

@@ -27,7 +27,7 @@ const gestures = {
 } as const;
 
 type Reach = readonly [elbowX: number, elbowY: number, handX: number, handY: number, turn?: number];
-export type Gesture = keyof typeof gestures | Reach;
+type Gesture = keyof typeof gestures | Reach;
 
 /** How wide the body and how big the head is, against the usual grown-up. */
 const builds = {

@@ -3,7 +3,7 @@ import { G, Path } from 'react-native-svg';
 import { At, type Place } from './At';
 import { Book, Chair, Lamp, Pen, Table, Tea, Window } from './Home';
 import { Blob, Ground, Pot } from './Nature';
-import { cloth, shade, tints, type Tint } from './palette';
+import { cloth, tints, type Tint } from './palette';
 import { Person, type PersonProps } from './Person';
 
 /** Compositions that come back through the app. All are made for a grid of 300 by 260. */
@@ -71,8 +71,7 @@ export const Writing = ({ tint = tints.home, who, night, children }: SceneProps 
       right={[40, 50, 18, 74]}
       {...who}
     />
-    <Path d="M20 214H280V224Q280 230 274 230H26Q20 230 20 224z" fill="#A8745A" />
-    <Path d="M40 230L36 252M260 230L264 252" stroke={shade('#A8745A')} strokeWidth={7} strokeLinecap="round" />
+    <Table x={150} y={252} width={260} height={34} closed />
     <Book x={160} y={206} colour={tint.main} />
     <Pen x={182} y={200} turn={28} colour={cloth.terracotta} scale={0.8} />
     <Pot x={52} y={214} scale={0.8} />
