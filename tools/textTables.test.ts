@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
 
 import { buildTables, keysNamedIn, keysWithinReach } from './textTables';
@@ -42,4 +43,15 @@ it.each([
   ['role="ab";"a b"', ''],
 ])('%s can ask for: %s', (code, reached) => {
   expect([...keysWithinReach(code, ['a_b_1', 'a_b_10', 'a_item2', 'abc_1'])].join(' ')).toBe(reached);
+});
+
+// It finds what a removed screen leaves behind, but not one idle number among the keys that a screen composes.
+it('keeps no text that the code names neither whole nor by its beginning', () => {
+  const read = (folder: string, kind: RegExp) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => kind.test(file) && !file.includes('generated'))
+      .map((file) => readFileSync(`${folder}/${file}`, 'utf8'));
+  const keys = read('src/locales/texts/en-in', /\.json$/).flatMap((texts) => Object.keys(JSON.parse(texts)));
+  const reached = keysWithinReach(read('src', /(?<!\.test)\.tsx?$/).join('\n'), keys);
+  expect(keys.filter((key) => !reached.has(key))).toEqual([]);
 });

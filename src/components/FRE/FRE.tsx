@@ -10,25 +10,25 @@ import { setShowFreScreen } from '@/state';
 
 const data: readonly Slide[] = [
   {
-    key: LocaleLookup('components_FRE_data_1'),
+    key: 'slide-1',
     title: LocaleLookup('components_FRE_data_2'),
     text: LocaleLookup('components_FRE_data_3'),
     imageComponent: TourScreen1,
   },
   {
-    key: LocaleLookup('components_FRE_data_4'),
+    key: 'slide-2',
     title: LocaleLookup('components_FRE_data_5'),
     text: LocaleLookup('components_FRE_data_6'),
     imageComponent: TourScreen2,
   },
   {
-    key: LocaleLookup('components_FRE_data_7'),
+    key: 'slide-3',
     title: LocaleLookup('components_FRE_data_8'),
     text: LocaleLookup('components_FRE_data_9'),
     imageComponent: TourScreen3,
   },
   {
-    key: LocaleLookup('components_FRE_data_10'),
+    key: 'slide-4',
     title: LocaleLookup('components_FRE_data_11'),
     text: LocaleLookup('components_FRE_data_12'),
     imageComponent: TourScreen4,
