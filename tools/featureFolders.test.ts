@@ -14,7 +14,7 @@ const inside = (folder: string) => {
 
 function* faultsOf(feature: string) {
   const { folders: parts, files } = inside(feature);
-  if (!files.some((file) => file.replace(/\.tsx?$/, '') === feature)) yield `${feature} has no file of its own name`;
+  if (!files.includes(`${feature}.tsx`)) yield `${feature} has no ${feature}.tsx`;
   if (!files.includes('scenes.ts') && !withoutScenes.includes(feature)) yield `${feature} has no scenes.ts`;
   for (const part of parts) {
     const within = inside(`${feature}/${part}`);

@@ -1,25 +1,14 @@
 import { z } from 'zod';
 
 import { paths, STUDY_ROLE } from '../../src/backend/protocol';
+import type { UserInfo } from '../../src/state/user';
 import { firstRow } from '../database';
 import type { Feature } from '../http/calls';
 import type { Services } from '../services';
 
-type PersonRow = {
-  id: string;
-  accountName: string;
-  userName: string | null;
-  isTherapist: number;
-  userRole: string;
-  age: string | null;
-  gender: string | null;
-  location: string | null;
-  textSlots: number;
-  audioSlots: number;
-  totalPC: number;
-};
+export type Person = UserInfo & { accountName: string };
 
-export type Person = Omit<PersonRow, 'isTherapist'> & { isTherapist: boolean };
+type PersonRow = Omit<Person, 'isTherapist'> & { isTherapist: number };
 
 /** The people whose accounts the account page offers. */
 const schema = `

@@ -203,6 +203,14 @@ export class Phone {
     await accounts.getByRole('button', { name: people[person].account }).click();
   }
 
+  /** Signs out by way of the home page, and lets the next person sign in without a restart. */
+  async handTo(person: Person): Promise<void> {
+    for (const button of ['Home', 'Menu', 'Sign out', 'Done', 'Next', 'Next', 'Next', 'Let’s begin']) {
+      await this.press(button);
+    }
+    await this.signIn(person);
+  }
+
   async openAccounts(): Promise<Page> {
     const [accounts] = await Promise.all([this.context.waitForEvent('page'), this.press(/Google/)]);
     return accounts;

@@ -79,13 +79,7 @@ journey('nothing of one person reaches the next on the same phone', async ({ pho
   await phone.signIn('asha');
   await phone.arrivesAt('home');
   await answerFirstLevel(phone);
-  await phone.press('Home');
-  await phone.press('Menu');
-  await phone.press('Sign out');
-  await phone.press('Done');
-  for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
-  await phone.press('Let’s begin');
-  await phone.signIn('imran');
+  await phone.handTo('imran');
   await phone.press('Menu');
   await phone.wait(1);
   expect(backend.copyOf('imran')).toEqual({ version: 3, tree: earlier });

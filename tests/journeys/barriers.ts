@@ -41,14 +41,3 @@ export const nextPerson = {
   currentUserState: { loginState: { showLoginFre: false } },
   breakingBarrierState: filmsSeen,
 };
-
-/** Signs out, and lets him sign in without a restart. */
-export const handToImran = async (phone: Phone): Promise<void> => {
-  await phone.press('Home');
-  await phone.press('Menu');
-  await phone.press('Sign out');
-  await phone.press('Done');
-  for (let slide = 0; slide < 3; slide += 1) await phone.press('Next');
-  await phone.press('Let’s begin');
-  await phone.signIn('imran');
-};

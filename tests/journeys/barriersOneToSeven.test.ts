@@ -1,5 +1,5 @@
 import { BreakingBarrierTypes } from '../../src/state/breakingBarriers';
-import { answerSupportCards, filmsSeen, handToImran, nextPerson, sliceOf } from './barriers';
+import { answerSupportCards, filmsSeen, nextPerson, sliceOf } from './barriers';
 import { expect, journey } from './journey';
 import type { Phone } from './Phone';
 
@@ -128,7 +128,7 @@ journey('a hope of one’s own is offered again, but not to the next person', as
   await phone.press(HOPE);
   await phone.sees('Singing again');
 
-  await handToImran(phone);
+  await phone.handTo('imran');
   await openHopes();
   await phone.sees(/sleep well/);
   expect(await phone.canRead('Singing again')).toBe(false);

@@ -1,5 +1,5 @@
 import { BreakingBarrierTypes } from '../../src/state/breakingBarriers';
-import { addActivities, filmsSeen, handToImran, nextPerson, sliceOf } from './barriers';
+import { addActivities, filmsSeen, nextPerson, sliceOf } from './barriers';
 import { expect, journey } from './journey';
 import type { Phone } from './Phone';
 
@@ -196,7 +196,7 @@ journey('five activities are marked, written again, and never reach the next per
   await phone.pressBackKey();
   await phone.arrivesAt('breakingBarriers');
 
-  await handToImran(phone);
+  await phone.handTo('imran');
   await open();
   await phone.goOn(2);
   await phone.type('Activity 1/5', 'College');

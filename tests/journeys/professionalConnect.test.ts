@@ -460,15 +460,11 @@ journey('an unsent note is not there for the next person', async ({ phone, backe
   await phone.openAs('asha');
   await openNotes();
   await phone.type('Message', NOTE);
-  await phone.press('Home');
-  await phone.press('Menu');
-  await phone.press('Sign out');
-  for (const button of ['Done', 'Next', 'Next', 'Next', 'Let’s begin']) await phone.press(button);
   backend.keepCopy('imran', 1, {
     currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false, isUserDemographicSaved: true },
     currentUserState: { loginState: { showLoginFre: false } },
   });
-  await phone.signIn('imran');
+  await phone.handTo('imran');
   await openNotes();
   expect(await phone.typedIn('Message')).toBe('');
   expect(await phone.stored(UNSENT)).toBeNull();

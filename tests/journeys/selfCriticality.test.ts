@@ -359,7 +359,7 @@ journey('leaving a level halfway costs its progress, and nothing that was writte
   expect(await listed(phone)).toEqual(['A call', 'A bill']);
 });
 
-journey('an exercise that was opened from its home card and given up does not come back', async ({ phone }) => {
+const openFromHomeCard = async (phone: Phone) => {
   await phone.openAs('asha', { tree: pastIntro });
   await phone.press('My Self-Help Toolkit');
   await phone.press('Self Criticality');
@@ -368,6 +368,10 @@ journey('an exercise that was opened from its home card and given up does not co
   await phone.arrivesAt('home');
   await phone.control('Inner Critic').last().click();
   await phone.arrivesAt('scLevel1');
+};
+
+journey('an exercise that was opened from its home card and given up does not come back', async ({ phone }) => {
+  await openFromHomeCard(phone);
   await phone.pressBackKey();
   await phone.press('Yes');
   await phone.arrivesAt('selfCriticality');
@@ -378,14 +382,7 @@ journey('an exercise that was opened from its home card and given up does not co
 journey(
   'a level opened in the toolkit waits on the home page, and ends at the module from there',
   async ({ phone }) => {
-    await phone.openAs('asha', { tree: pastIntro });
-    await phone.press('My Self-Help Toolkit');
-    await phone.press('Self Criticality');
-    await phone.press(/^Inner Critic/);
-    await phone.press('Home');
-    await phone.arrivesAt('home');
-    await phone.control('Inner Critic').last().click();
-    await phone.arrivesAt('scLevel1');
+    await openFromHomeCard(phone);
     await phone.goOn(4);
     await phone.press('Answer the questions');
     await answerTest(phone);

@@ -354,11 +354,7 @@ journey('nothing of one person’s answers is there for the next', async ({ phon
   await phone.goOn();
   await phone.press('Home');
   await phone.press('Yes');
-  await phone.press('Home');
-  await phone.press('Menu');
-  await phone.press('Sign out');
-  for (const button of ['Done', 'Next', 'Next', 'Next', 'Let’s begin']) await phone.press(button);
-  await phone.signIn('imran');
+  await phone.handTo('imran');
   // Whether the profile form comes first depends on how often the tree changed before, so no page is waited for.
   await phone.until(async () => (await phone.stored('root'))?.includes(people.imran.id) ?? false);
   const next = await remembered(phone);

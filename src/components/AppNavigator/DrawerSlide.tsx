@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSettled } from '@/components/Common/Tap';
+import { useSteady } from '@/components/Common/useSteady';
 import { Translation } from '@/locales';
+import { useNativeDriver } from '@/platform/nativeDriver';
 import { Colors } from '@/theme';
 
 interface Props {
@@ -19,19 +21,14 @@ interface Props {
 export const DrawerSlide = ({ width, isOpen, held, onClose, onGone, children }: Props) => {
   const [out] = useState(() => new Animated.Value(0));
   const [translateX] = useState(() => out.interpolate({ inputRange: [0, 1], outputRange: [-width, 0] }));
-  const gone = useRef(onGone);
-  useEffect(() => {
-    gone.current = onGone;
-  }, [onGone]);
+  const gone = useSteady(onGone);
 
   useEffect(() => {
     if (held !== undefined) return out.setValue(held);
-    Animated.timing(out, { toValue: isOpen ? 1 : 0, duration: 180, useNativeDriver: Platform.OS !== 'web' }).start(
-      ({ finished }) => {
-        if (finished && !isOpen) gone.current();
-      },
-    );
-  }, [isOpen, held, out]);
+    Animated.timing(out, { toValue: isOpen ? 1 : 0, duration: 180, useNativeDriver }).start(({ finished }) => {
+      if (finished && !isOpen) gone();
+    });
+  }, [isOpen, held, out, gone]);
 
   // The second tap of a shaking hand lands beside the panel that the first has opened.
   const settled = useSettled(isOpen);

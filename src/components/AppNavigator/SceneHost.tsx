@@ -1,12 +1,12 @@
 import { Component, use, useMemo, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Mishap } from '@/components/Common/Mishap';
 import { ShownContext, useScreenFrame, type ScreenFrame } from '@/navigation/useScreenFrame';
-import { TextButton, useSettled } from '@/components/Common/Tap';
-import { AppText } from '@/components/Common/Text';
+import { useSettling } from '@/components/Common/Tap';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
-import { space, surface, text } from '@/theme';
+import { surface } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
 import { SceneContext } from '@/navigation/useScene';
 import { DrawerPageBar, isDrawerBar } from './DrawerPageBar';
@@ -60,8 +60,8 @@ export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
 
 /** The second tap on whatever led here, or back here, presses nothing. */
 const Ground = ({ children }: { children: ReactNode }) => {
-  const settled = useSettled(use(ShownContext));
-  return <View style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}>{children}</View>;
+  const settling = useSettling(use(ShownContext));
+  return <View style={[surface.page, settling]}>{children}</View>;
 };
 
 const Frame = (frame: ScreenFrame) => {
@@ -85,12 +85,11 @@ class CatchCrash extends Component<{ children: ReactNode }, { failed: boolean }>
   override render() {
     if (!this.state.failed) return this.props.children;
     return (
-      <View style={[surface.fill, surface.centred, styles.failed]}>
-        <AppText style={text.centred}>{Translation('components_AppNavigator_SceneFailed_1')}</AppText>
-        <TextButton text={Translation('components_AppNavigator_SceneFailed_2')} onPress={handleGenericBack} />
-      </View>
+      <Mishap
+        says={Translation('components_AppNavigator_SceneFailed_1')}
+        button={Translation('components_AppNavigator_SceneFailed_2')}
+        onPress={handleGenericBack}
+      />
     );
   }
 }
-
-const styles = StyleSheet.create({ failed: { padding: space.l, gap: space.m } });

@@ -1,7 +1,6 @@
 import { behaviouralActivationScenes } from '../BehaviouralActivation/scenes';
 import { breakingBarriersScenes } from '../BreakingBarriers/scenes';
 import { calmingSoothingScenes } from '../CalmingSoothing/scenes';
-import { userProfileScenes } from '@/components/UserProfile/scenes';
 import { copingWithCrisisScenes } from '../CopingWithCrisis/scenes';
 import { licenceScenes } from '../EULA/scenes';
 import { languageScenes } from '../FRE/scenes';
@@ -16,6 +15,7 @@ import { negativeThoughtsScenes } from '../NegativeThoughts/scenes';
 import { professionalConnectScenes } from '../ProfessionalConnect/scenes';
 import { selfCriticalityScenes } from '../SelfCriticality/scenes';
 import { selfDiscoveryScenes } from '../SelfDiscovery/scenes';
+import { userProfileScenes } from '../UserProfile/scenes';
 import type { SceneKey } from '@/navigation/NavigationScenes';
 import type { SceneRow } from '@/navigation/sceneRow';
 

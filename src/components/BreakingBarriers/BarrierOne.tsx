@@ -7,7 +7,7 @@ import { AppText } from '@/components/Common/Text';
 import { FirstReport } from '@/components/SelfDiscovery';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { BreakingBarrierTypes, type RootState } from '@/state';
+import { BreakingBarrierTypes, LEVEL_DONE, type RootState } from '@/state';
 import { Colors, text } from '@/theme';
 import { BarrierPages } from './Pages/BarrierPages';
 import { TextIntroComponent } from './Pages/TextIntroComponent';
@@ -17,7 +17,7 @@ const page = numberedTexts('components_BreakingBarriers_BarrierOne_BarrierOneFir
 
 /** Whoever has finished Self Discovery is shown their own report; everybody else is told of it. */
 export const BarrierOneFirst = () => {
-  const hasReport = useSelector((state: RootState) => state.selfDiscoveryState.level3.progressValue === 100);
+  const hasReport = useSelector((state: RootState) => state.selfDiscoveryState.level3.progressValue === LEVEL_DONE);
   // A link on the last page leads to Self Discovery, and the pages must be the same on the way back.
   const [opensReport] = useState(hasReport);
   const texts = opensReport ? [page(3)] : [page(2), page(4), page(5)];

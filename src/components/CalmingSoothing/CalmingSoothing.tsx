@@ -3,14 +3,13 @@ import { CSIcon2 } from '@/assets/images/CalmingSoothing/CSIcon2';
 import { CSIcon3 } from '@/assets/images/CalmingSoothing/CSIcon3';
 import { CSIntro1 } from '@/assets/images/CalmingSoothing/CSIntro1';
 import { CSIntro2 } from '@/assets/images/CalmingSoothing/CSIntro2';
-import { Art } from '@/components/Common/Pages';
 import { selfHelpModule } from '@/components/Common/SelfHelp/module';
+import { comicPage } from '@/components/Common/SelfHelp/picturePages';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { CalmingSoothingTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
 
 const words = numberedTexts('components_CalmingSoothing_CalmingSoothingData_');
-const inPicture = [1, 2, 3, 4] as const;
 
 export const calmingSoothingModule = selfHelpModule({
   home: 'HOME_CS',
@@ -25,8 +24,8 @@ export const calmingSoothingModule = selfHelpModule({
   ],
   intro: {
     pages: [
-      <Art key="flood" of={CSIntro1} size="full" says={inPicture.map(numberedTexts('picture_CSIntro1_')).join(' ')} />,
-      <Art key="night" of={CSIntro2} size="full" says={inPicture.map(numberedTexts('picture_CSIntro2_')).join(' ')} />,
+      comicPage(CSIntro1, numberedTexts('picture_CSIntro1_')),
+      comicPage(CSIntro2, numberedTexts('picture_CSIntro2_')),
     ],
     backKey: 'asks',
     page: Pages.CALMINGSOOTHING_INTRO_TIME,

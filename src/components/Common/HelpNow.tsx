@@ -49,7 +49,6 @@ export const HelpNow = ({ others }: { others?: boolean }) => (
         text={Translation('components_SelfDiscovery_Levels_ThirdLevel_SuicideRiskAssesment_SuicideRiskAssesment_1')}
         color={Colors.GREEN_CRISIS_TEXT}
         onPress={() => router.push(Scenes.COPING_CRISIS_FIRST)}
-        style={styles.others}
       />
     )}
   </View>
@@ -66,5 +65,4 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
   },
   what: { color: Colors.GREY_24, fontWeight: 'bold' },
-  others: { justifyContent: 'center' },
 });

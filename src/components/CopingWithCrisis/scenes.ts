@@ -3,19 +3,17 @@ import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { CopingWithCrisisTelemetryPageTime as Timers, HelplineNuberPageTime } from '@/telemetry/names';
 import { Colors } from '@/theme';
 
-const PATH = 'src/components/CopingWithCrisis';
-
 /** A scene inside a level, and the file that holds it. */
 const inLevel = (title: 9 | 11 | 102, file: string) => ({
   bar: { kind: 'CCNavLevels', title: barText(title), subTitle: barText(10) } as const,
-  source: `${PATH}/${file}`,
+  source: `src/components/CopingWithCrisis/${file}`,
 });
 
 export const copingWithCrisisScenes: SceneRow[] = [
   {
     key: Scenes.COPING_WITH_CRISIS,
     screen: () => import('./CopingWithCrisis').then((module) => module.CopingWithCrisis),
-    source: `${PATH}/CopingWithCrisis`,
+    source: 'src/components/CopingWithCrisis/CopingWithCrisis',
     page: Timers.COPINGWITHCRISIS_MENU_PAGE_TIME,
     bar: { kind: 'CCNavMain', title: barText(10), color: Colors.GREEN_CRISIS },
   },

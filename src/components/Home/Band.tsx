@@ -1,16 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { beginFeature } from '@/catalogue/startCards';
 import { router } from '@/navigation/router';
 import { Gradient } from '@/components/Common/Gradient';
 import { Heading } from '@/components/Common/Text';
 import { storedLabel } from '@/locales/storedLabels';
-import {
-  removeSelectedSuggestedItem,
-  updateHomeSectionHeader,
-  type HomeSectionHeader,
-  type HomeSectionItem,
-  type HomeState,
-} from '@/state';
+import { type HomeSectionHeader, type HomeSectionItem, type HomeState } from '@/state';
 import { Colors, inkOn, space } from '@/theme';
 import { CardRow } from './CardRow';
 import { featureList, findEntry, type HomeFeature } from '@/catalogue/features';
@@ -51,8 +46,7 @@ const Suggestions = ({ cards }: { cards: readonly HomeSectionItem[] }) => {
   const dispatch = useDispatch();
   if (!cards.length) return null;
   const begin = (card: HomeSectionItem) => {
-    if (card.sectionHeaderRepresentative) updateHomeSectionHeader(card.sectionHeaderRepresentative)(dispatch);
-    removeSelectedSuggestedItem(card)(dispatch);
+    beginFeature(card, dispatch);
     router.push(card.goto);
   };
   return (

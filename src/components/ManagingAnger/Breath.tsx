@@ -6,6 +6,7 @@ import { AppText } from '@/components/Common/Text';
 import { useSteady } from '@/components/Common/useSteady';
 import { Translation } from '@/locales';
 import { useLessMotion } from '@/platform/lessMotion';
+import { useNativeDriver } from '@/platform/nativeDriver';
 import { Colors, WINDOW_DIMENSIONS, space, surface, text } from '@/theme';
 import { FRAMES, frameAt, type BreathPart } from './timing';
 
@@ -30,7 +31,7 @@ export const Breath = ({ second }: { second: number }) => {
       toValue: part === 'out' ? 0 : 1,
       duration: (of - count + 1) * 1000,
       easing: Easing.inOut(Easing.sin),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
       isInteraction: false,
     }).start();
   });

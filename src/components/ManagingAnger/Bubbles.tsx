@@ -1,10 +1,11 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { SoapBubble, Splash } from '@/assets/images/ManagingAnger/SoapBubble';
 import { useSteady } from '@/components/Common/useSteady';
 import { Translation } from '@/locales';
 import { maxWord } from '@/locales/placeholders';
 import { useLessMotion } from '@/platform/lessMotion';
+import { useNativeDriver } from '@/platform/nativeDriver';
 import { soundEffect, type SoundEffect } from '@/platform/soundEffect';
 import { WINDOW_DIMENSIONS, space } from '@/theme';
 
@@ -20,8 +21,6 @@ const PITCHES = [1, 9 / 8, 5 / 4, 3 / 2, 5 / 6];
 /** Up, down and back in one run, so that the phone can repeat it without asking the app. */
 const moments = Array.from({ length: 25 }, (_, at) => at / 24);
 const FLOATING = { inputRange: moments, outputRange: moments.map((time) => 4 * Math.sin(2 * Math.PI * time)) };
-
-const useNativeDriver = Platform.OS !== 'web';
 
 /** Nine bubbles to pop. The clock beside them ticks without drawing them again. */
 export const Bubbles = memo(function Bubbles() {
@@ -102,7 +101,7 @@ const Bubble = memo(function Bubble({ place, round, isPopped, onTap }: BubblePro
   return (
     <Pressable
       role="button"
-      aria-label={maxWord(name, String(place + 1))}
+      aria-label={maxWord(name, place + 1)}
       android_disableSound
       onPress={pop}
       style={styles.place}

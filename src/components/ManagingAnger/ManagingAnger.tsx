@@ -3,14 +3,13 @@ import { MAL1IconAwareEmpowered } from '@/assets/images/ManagingAnger/MAL1IconAw
 import { MAL2QuickReliefIcon } from '@/assets/images/ManagingAnger/MAL2QuickReliefIcon';
 import { MAScreen1 } from '@/assets/images/ManagingAnger/MAScreen1';
 import { MAScreen2 } from '@/assets/images/ManagingAnger/MAScreen2';
-import { Art } from '@/components/Common/Pages';
 import { selfHelpModule } from '@/components/Common/SelfHelp/module';
+import { comicPage } from '@/components/Common/SelfHelp/picturePages';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { MasteringAngerTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
 
 const words = numberedTexts('components_ManagingAnger_ManagingAngerData_');
-const inPicture = [1, 2, 3, 4] as const;
 
 export const managingAngerModule = selfHelpModule({
   home: 'HOME_MA',
@@ -24,18 +23,8 @@ export const managingAngerModule = selfHelpModule({
   ],
   intro: {
     pages: [
-      <Art
-        key="boiling"
-        of={MAScreen1}
-        size="full"
-        says={inPicture.map(numberedTexts('picture_MAScreen1_')).join(' ')}
-      />,
-      <Art
-        key="after"
-        of={MAScreen2}
-        size="full"
-        says={inPicture.map(numberedTexts('picture_MAScreen2_')).join(' ')}
-      />,
+      comicPage(MAScreen1, numberedTexts('picture_MAScreen1_')),
+      comicPage(MAScreen2, numberedTexts('picture_MAScreen2_')),
     ],
     backKey: 'asks',
     page: Pages.MASTERINGANGER_INTRO_TIME,

@@ -1,3 +1,5 @@
+import { clockText } from '@/components/Common/clockText';
+
 /** The whole minutes of what was typed, if it is a number from 1 to 60. */
 export const minutesIn = (typed: string): number | undefined => {
   const minutes = /^\d+(\.\d*)?$/.test(typed.trim()) ? Number(typed) : 0;
@@ -6,8 +8,7 @@ export const minutesIn = (typed: string): number | undefined => {
 
 /** What the countdown shows: "02:00" at the start, then "1:59". */
 export const timeLeft = (minutes: number, second: number): string => {
-  const left = minutes * 60 - second;
-  const shown = `${Math.floor(left / 60)}:${String(left % 60).padStart(2, '0')}`;
+  const shown = clockText(minutes * 60 - second);
   return second === 0 ? shown.padStart(5, '0') : shown;
 };
 

@@ -49,7 +49,7 @@ export const LadderFields = ({ page, ladder }: { page: PageWith<Answers>; ladder
             page={page}
             name={String(at)}
             shown={ladder[at]}
-            placeholder={maxWord(own(1), String(at + 1))}
+            placeholder={maxWord(own(1), at + 1)}
             limit={LIMIT}
             rows={2}
           />

@@ -1,4 +1,4 @@
-import { dateText } from '@/components/Common/Journal/entries';
+import { dateText, dayOf } from '@/components/Common/Journal/entries';
 
 /** Worry time as the tree keeps it, in English whatever the language. An empty text is a choice still to make. */
 export type WorryTime = Record<'startDate' | 'endDate' | 'time' | 'duration', string>;
@@ -6,7 +6,7 @@ export type WorryTime = Record<'startDate' | 'endDate' | 'time' | 'duration', st
 export const timeValues = ['15 min', '20 min', '25 min', '30 min'] as const;
 
 /** "Thu Dec 17 2026". */
-export const dayText = (moment: Date): string => dateText(moment).split(' ').slice(0, 4).join(' ');
+export const dayText = (moment: Date): string => dayOf(dateText(moment), 'en-in');
 
 /** "16:38:00 GMT+0530". */
 export const timeText = (moment: Date): string => dateText(moment).split(' ').slice(4).join(' ');

@@ -2,15 +2,16 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
+import { beginFeature } from '@/catalogue/startCards';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import { useBackKey } from '@/navigation/useScene';
 import { Picture } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
-import { Tap, useSettled } from '@/components/Common/Tap';
+import { Tap, useSettling } from '@/components/Common/Tap';
 import { AppText, Heading, Inline } from '@/components/Common/Text';
 import { Translation } from '@/locales';
-import { removeSelectedSuggestedItem, setLoginFre, updateHomeSectionHeader } from '@/state';
+import { setLoginFre } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { radius, space, text } from '@/theme';
 import { optionsData } from './choices';
@@ -30,19 +31,17 @@ export const Menu = ({ setInitialRoute, onBack }: Props) => {
   const telemetry = use(telemetryContext);
   const dispatch = useDispatch();
   // A choice here can't be taken back, so the second tap on the button before it makes none.
-  const settled = useSettled(true);
+  const settling = useSettling(true);
 
   const choose = ({ goto, telemetryData, homeSectionItem }: (typeof optionsData)[number]) => {
     setInitialRoute(goto);
     telemetry.trackEvent({ name: telemetryData });
-    const heading = homeSectionItem.sectionHeaderRepresentative;
-    if (heading) updateHomeSectionHeader(heading)(dispatch);
-    removeSelectedSuggestedItem(homeSectionItem)(dispatch);
+    beginFeature(homeSectionItem, dispatch);
     setLoginFre(false)(dispatch);
   };
 
   return (
-    <ScrollPage contentContainerStyle={[styles.page, { pointerEvents: settled ? 'auto' : 'none' }]}>
+    <ScrollPage contentContainerStyle={[styles.page, settling]}>
       <Picture of={LogoScreen} screen="Menu" line={67} style={styles.logo} />
       <Heading>{Translation('components_Menu_Menu_1')}</Heading>
       {optionsData.map((option) => (

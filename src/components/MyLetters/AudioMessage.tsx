@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Volume } from '@/assets/images/MyLetters/letters';
-import { TrackControls } from '@/components/Common/Audio';
+import { TrackControls, privateTrack } from '@/components/Common/Audio';
 import { Picture } from '@/components/Common/Picture';
 import { Sheet } from '@/components/Common/Sheet';
 import { Tap } from '@/components/Common/Tap';
@@ -22,7 +22,6 @@ export const AudioMessage = ({ address, caption, look }: Props) => {
   const [isOpen, setOpen] = useState(false);
   const listen = Translation('components_MyLetters_MyLetters_1');
   const deep = inkOn(Colors.WHITE, look.color);
-  const track = { id: 'trackId', url: address, title: 'Pelorin', artist: 'Pelorin User' };
   return (
     <>
       <Tap aria-label={caption ? `${listen}: ${caption}` : listen} onPress={() => setOpen(true)} style={styles.bar}>
@@ -43,7 +42,7 @@ export const AudioMessage = ({ address, caption, look }: Props) => {
       </Tap>
       {isOpen && (
         <Sheet title={caption || listen} onClose={() => setOpen(false)}>
-          <TrackControls track={track} ground={deep} startsItself />
+          <TrackControls track={privateTrack(address)} ground={deep} startsItself />
         </Sheet>
       )}
     </>

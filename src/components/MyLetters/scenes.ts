@@ -12,8 +12,6 @@ declare module '@/navigation/sceneInputs' {
   }
 }
 
-const PATH = 'src/components/MyLetters';
-
 const bar = (color: string, textColor: string): SceneRow['bar'] => ({
   kind: 'NavMain',
   title: 'component_key_MY_LETTERS',
@@ -23,7 +21,7 @@ const bar = (color: string, textColor: string): SceneRow['bar'] => ({
 
 const letter = {
   screen: () => import('./MyLetters').then((module) => module.MyLetters),
-  source: `${PATH}/MyLetters`,
+  source: 'src/components/MyLetters/MyLetters',
   page: Timers.MY_LETTERS_LANDING_PAGE_TIME,
   visited: true,
 };
@@ -39,7 +37,7 @@ export const myLettersScenes: SceneRow[] = [
   {
     key: Scenes.MY_LETTERS_LIST,
     screen: () => import('./MyLettersList').then((module) => module.MyLettersList),
-    source: `${PATH}/MyLettersList`,
+    source: 'src/components/MyLetters/MyLettersList',
     page: Timers.MY_LETTERS_LIST_PAGE_TIME,
     visited: true,
     bar: bar(Colors.WHITE, Colors.BLACK),

@@ -39,7 +39,7 @@ function useCards(): Card[] {
     {
       icon: PosterIcon,
       title: Translation('components_MySpace_data_42'),
-      summary: maxWord(Translation('components_MySpace_data_41'), String(kept.length)),
+      summary: maxWord(Translation('components_MySpace_data_41'), kept.length),
       content: () =>
         rows(
           kept.map(({ text: title, subtext, to }) => ({ icon: PosterIcon, title, subtext, destination: { push: to } })),

@@ -115,5 +115,5 @@ export function countLine(tree: RootState): string {
   const levelsOfEach = slices.map(({ savedPostersMySpace }) => filled(savedPostersMySpace));
   const sources = [...levelsOfEach, filled(tree.breakingBarrierState.savedBarrierPages)].filter(Boolean).length;
   const levels = levelsOfEach.reduce((sum, count) => sum + count);
-  return `${maxWord(says(sources === 1 ? 35 : 34), String(sources))} | ${maxWord(says(levels === 1 ? 37 : 36), String(levels))}`;
+  return `${maxWord(says(sources === 1 ? 35 : 34), sources)} | ${maxWord(says(levels === 1 ? 37 : 36), levels)}`;
 }

@@ -11,5 +11,4 @@ export const look = StyleSheet.create({
   /** What the app itself says in a conversation. */
   notice: { borderWidth: 1, borderColor: Colors.LIGHT_GREY, borderRadius: radius.m, padding: space.m, gap: space.s },
   panel: { backgroundColor: Colors.ALICE_BLUE, borderRadius: radius.l, padding: space.m, gap: space.m },
-  button: { justifyContent: 'center' },
 });

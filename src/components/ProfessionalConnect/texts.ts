@@ -1,6 +1,5 @@
 import { Translation, type LocaleKey } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { maxWord } from '@/locales/placeholders';
 
 const FEATURE = 'components_ProfessionalConnect_';
 const MEMBER = `${FEATURE}UserSide_`;
@@ -27,8 +26,6 @@ export const videoData = numberedTexts(`${MEMBER}VideoChatScreen_data_`);
 export const videoText = numberedTexts(`${MEMBER}VideoChatScreen_VideoChatScreen_`);
 
 export const SEND: LocaleKey = `${FEATURE}ExpertSide_ExpertSideSendNote_ExpertSideSendNote_3`;
-
-export const withNumber = (text: string, number: number): string => maxWord(text, String(number));
 
 const remedies = {
   offline: 'connect_no_internet',

@@ -2,15 +2,14 @@ import { SCIntroduction } from '@/assets/images/SelfCriticality/SCIntroduction';
 import { SCLevel1IconSvg } from '@/assets/images/SelfCriticality/SCLevel1IconSvg';
 import { SCLevel2IconSvg } from '@/assets/images/SelfCriticality/SCLevel2IconSvg';
 import { SCLevel3IconSvg } from '@/assets/images/SelfCriticality/SCLevel3IconSvg';
-import { Art } from '@/components/Common/Pages';
 import { selfHelpModule } from '@/components/Common/SelfHelp/module';
+import { comicPage } from '@/components/Common/SelfHelp/picturePages';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { SelfCriticalityTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
 
 const words = numberedTexts('components_SelfCriticality_SelfCriticalityData_');
-const inPicture = numberedTexts('picture_SCIntroduction_');
 
 export const selfCriticalityModule = selfHelpModule({
   home: 'HOME_SC',
@@ -24,14 +23,7 @@ export const selfCriticalityModule = selfHelpModule({
   ],
   completed: Translation('components_SelfCriticality_SCLevel1_SCUnit3_SCReportCard_1'),
   intro: {
-    pages: [
-      <Art
-        key="introduction"
-        of={SCIntroduction}
-        size="full"
-        says={`${inPicture(1)} ${inPicture(2)} ${inPicture(3)} ${inPicture(4)}`}
-      />,
-    ],
+    pages: [comicPage(SCIntroduction, numberedTexts('picture_SCIntroduction_'))],
     backKey: 'asks',
     page: Pages.SELFCRITICALITY_INTRO_TIME,
   },

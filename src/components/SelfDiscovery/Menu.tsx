@@ -3,15 +3,9 @@ import { HelpNow } from '@/components/Common/HelpNow';
 import { LevelMenu, type LevelCard } from '@/components/Common/Levels';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { sdExploreRefresh } from '@/catalogue/explore';
-import { selfDiscoveryActiveItem } from '@/catalogue/startCards';
+import { beginFeature, selfDiscoveryActiveItem } from '@/catalogue/startCards';
 import { Translation } from '@/locales';
-import {
-  addToSDActiveSection,
-  removeSelectedSuggestedItem,
-  updateHomeSectionHeader,
-  type Dispatch,
-  type RootState,
-} from '@/state';
+import { addToSDActiveSection, type Dispatch, type RootState } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';
 import { Colors } from '@/theme';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
@@ -20,11 +14,7 @@ import { levelCardsData } from './levelCards';
 /** The home page shows what has been opened, and stops suggesting what has been begun. */
 const showOnHomePage = ({ level, homeItem }: LevelCard, dispatch: Dispatch) => {
   addToSDActiveSection(homeItem)(dispatch);
-  const { sectionHeaderRepresentative: heading } = selfDiscoveryActiveItem;
-  if (level === 'level1' && heading) {
-    updateHomeSectionHeader(heading)(dispatch);
-    removeSelectedSuggestedItem(selfDiscoveryActiveItem)(dispatch);
-  }
+  if (level === 'level1') beginFeature(selfDiscoveryActiveItem, dispatch);
   sdExploreRefresh(dispatch);
 };
 

@@ -1,15 +1,13 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { router } from '@/navigation/router';
 import { showAlert } from '@/state/alerts';
 import { HelpNow } from '@/components/Common/HelpNow';
-import { completeLevel, tellCompleted } from '@/components/Common/Levels';
 import { Pages } from '@/components/Common/Pages';
 import { IconButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
-import { selfDiscovery, type RootState } from '@/state';
+import { type RootState } from '@/state';
 import { Colors, inkOn, text } from '@/theme';
+import { finishLevel } from './level';
 import { levelCardsData } from './levelCards';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
 import type { ReportCardContent } from './reportPages';
@@ -24,12 +22,7 @@ export const ReportCard = (report: ReportCardContent) => {
   // A report kept from earlier may know nothing of the thoughts that the person has told of since.
   const urgent = useSelector((state: RootState) => mayBeInDanger(state.selfDiscoveryState.level3)) || report.urgent;
 
-  const complete = () => {
-    const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level, cards: levelCardsData });
-    tellCompleted(opened, Translation('components_Common_SelfDiscovery_Levels_ReportCard_ReportCard_1'), () =>
-      router.popTo(Scenes.SELF_DISCOVERY),
-    );
-  };
+  const complete = () => finishLevel(dispatch, level);
 
   return (
     <Pages

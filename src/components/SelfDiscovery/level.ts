@@ -5,7 +5,7 @@ import type { PlainScene } from '@/navigation/sceneInputs';
 import { router } from '@/navigation/router';
 import { useLeaveGuard } from '@/navigation/useScene';
 import { showAlert } from '@/state/alerts';
-import { isVisitFromMySpace, resetLevels } from '@/components/Common/Levels';
+import { completeLevel, isVisitFromMySpace, resetLevels, tellCompleted } from '@/components/Common/Levels';
 import { Translation } from '@/locales';
 import {
   LEVEL_3_HOME,
@@ -18,6 +18,7 @@ import {
   type SavedReport,
   type SelfDiscoveryLevel,
 } from '@/state';
+import { levelCardsData } from './levelCards';
 import { closeCards } from './ThirdLevel/useHomeType';
 
 const levels: readonly SelfDiscoveryLevel[] = ['level1', 'level2', 'level3'];
@@ -70,3 +71,9 @@ export const saveReport = (dispatch: Dispatch, reportType: ReportComponent, repo
     reportContent,
     timeofUpdate: new Date().toISOString(),
   })(dispatch);
+
+/** Ends a level, says what has opened or that it was the last, and leads back to the menu. */
+export const finishLevel = (dispatch: Dispatch, level: SelfDiscoveryLevel): void => {
+  const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level, cards: levelCardsData });
+  tellCompleted(opened, Translation('components_Common_SelfDiscovery_Levels_ReportCard_ReportCard_1'), toMenu);
+};

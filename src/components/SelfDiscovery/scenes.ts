@@ -17,8 +17,6 @@ declare module '@/navigation/sceneInputs' {
   }
 }
 
-const PATH = 'src/components/SelfDiscovery';
-
 /** A scene inside a level: its bar asks before the level is left. */
 const inLevel = (title: 2 | 3 | 4 | 6 | 7) => ({
   bar: { kind: 'NavLevels', title: barText(title) } as const,
@@ -37,20 +35,20 @@ export const selfDiscoveryScenes: SceneRow[] = [
   {
     key: Scenes.SELF_DISCOVERY,
     screen: () => import('./SelfDiscovery').then((module) => module.SelfDiscovery),
-    source: `${PATH}/SelfDiscovery`,
+    source: 'src/components/SelfDiscovery/SelfDiscovery',
     bar: { kind: 'NavMain', title: barText(101), color: Colors.TACAO },
   },
   {
     key: Scenes.SD_LEVEL1,
     screen: () => import('./FirstLevel/FirstLevel').then((module) => module.FirstLevel),
-    source: `${PATH}/FirstLevel/FirstLevel`,
+    source: 'src/components/SelfDiscovery/FirstLevel/FirstLevel',
     event: Events.SELFDISCOVERY_LEVEL1_STARTED,
     ...inLevel(2),
   },
   {
     key: Scenes.SD_LEVEL2,
     screen: () => import('./SecondLevel/SecondLevel').then((module) => module.SecondLevel),
-    source: `${PATH}/SecondLevel/SecondLevel`,
+    source: 'src/components/SelfDiscovery/SecondLevel/SecondLevel',
     page: Timers.SELFDISCOVERY_LEVEL2_TIME,
     event: Events.SELFDISCOVERY_LEVEL2_STARTED,
     ...inLevel(3),
@@ -58,7 +56,7 @@ export const selfDiscoveryScenes: SceneRow[] = [
   {
     key: Scenes.SD_VIGNETTE_SCREENS,
     screen: () => import('./SecondLevel/Vignette').then((module) => module.Vignette),
-    source: `${PATH}/SecondLevel/Vignette`,
+    source: 'src/components/SelfDiscovery/SecondLevel/Vignette',
     page: Timers.SELFDISCOVERY_LEVEL2_VIGNETTES_TIME,
     sample: sampleStory,
     ...inLevel(7),
@@ -66,7 +64,7 @@ export const selfDiscoveryScenes: SceneRow[] = [
   {
     key: Scenes.SD_VIGNETTE_SKIP,
     screen: () => import('./SecondLevel/VignetteSkip').then((module) => module.VignetteSkip),
-    source: `${PATH}/SecondLevel/VignetteSkip`,
+    source: 'src/components/SelfDiscovery/SecondLevel/VignetteSkip',
     page: Timers.SELFDISCOVERY_LEVEL2_VIGNETTE_SKIP_TIME,
     sample: sampleStory,
     ...inLevel(7),
@@ -74,7 +72,7 @@ export const selfDiscoveryScenes: SceneRow[] = [
   {
     key: Scenes.SELF_DISCOVERY_VIGNETTE_HOME,
     screen: () => import('./SecondLevel/VignetteHome').then((module) => module.VignetteHome),
-    source: `${PATH}/SecondLevel/VignetteHome`,
+    source: 'src/components/SelfDiscovery/SecondLevel/VignetteHome',
     page: Timers.SELFDISCOVERY_VIGNETTE_HOME_TIME,
     event: Events.SELFDISCOVERY_LEVEL2_VIGNETTE_HOME_VISITED,
     ...inLevel(7),
@@ -82,7 +80,7 @@ export const selfDiscoveryScenes: SceneRow[] = [
   {
     key: Scenes.SD_LEVEL3,
     screen: () => import('./ThirdLevel/ThirdLevel').then((module) => module.ThirdLevel),
-    source: `${PATH}/ThirdLevel/ThirdLevel`,
+    source: 'src/components/SelfDiscovery/ThirdLevel/ThirdLevel',
     page: Timers.SELFDISCOVERY_LEVEL3_TIME,
     bar: { kind: 'NavLevels', title: barText(4), level: 'level3' },
     exercise: Scenes.SELF_DISCOVERY,
@@ -90,7 +88,7 @@ export const selfDiscoveryScenes: SceneRow[] = [
   {
     key: Scenes.SD_SINGLE_CHOICE_COMPONENT,
     screen: () => import('./ThirdLevel/ScreeningQuestions').then((module) => module.SingleChoice),
-    source: `${PATH}/ThirdLevel/ScreeningQuestions`,
+    source: 'src/components/SelfDiscovery/ThirdLevel/ScreeningQuestions',
     page: Timers.SELFDISCOVERY_LEVEL3_SINGLE_CHOICE_COMPONENT_TIME,
     sample: { name: 'phq' },
     ...inLevel(4),
@@ -98,28 +96,28 @@ export const selfDiscoveryScenes: SceneRow[] = [
   {
     key: Scenes.SD_WSAS,
     screen: () => import('./ThirdLevel/ScreeningQuestions').then((module) => module.WSAS),
-    source: `${PATH}/ThirdLevel/ScreeningQuestions`,
+    source: 'src/components/SelfDiscovery/ThirdLevel/ScreeningQuestions',
     page: Timers.SELFDISCOVERY_LEVEL3_WSAS_TIME,
     ...inLevel(4),
   },
   {
     key: Scenes.SD_SUICIDE_ASSESMENT,
     screen: () => import('./ThirdLevel/SuicideRiskAssesment').then((module) => module.SuicideRiskAssesment),
-    source: `${PATH}/ThirdLevel/SuicideRiskAssesment`,
+    source: 'src/components/SelfDiscovery/ThirdLevel/SuicideRiskAssesment',
     page: Timers.SELFDISCOVERY_LEVEL3_SUICIDE_RISK_ASSESSMENT_TIME,
     ...inLevel(4),
   },
   {
     key: Scenes.REPORT_CARD,
     screen: () => import('./ReportCard').then((module) => module.ReportCard),
-    source: `${PATH}/ReportCard`,
+    source: 'src/components/SelfDiscovery/ReportCard',
     sample: sampleReport,
     ...inLevel(6),
   },
   {
     key: Scenes.MY_SPACE_REPORT_CARD,
     screen: () => import('./ReportCard').then((module) => module.ReportCard),
-    source: `${PATH}/ReportCard`,
+    source: 'src/components/SelfDiscovery/ReportCard',
     sample: sampleReport,
     bar: { kind: 'PosterSDNavLevels', title: barText(5) },
   },

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '@/components/Common/Tap';
+import { IconButton, RemoveButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { GetCurrentLocale, Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
@@ -34,14 +34,7 @@ export const ActivityRow = ({ activity, difficulty, onRemove, children }: Props)
             </AppText>
           )}
         </View>
-        {onRemove && (
-          <IconButton
-            icon="close"
-            size={20}
-            label={arrangeString(Translation('components_Common_Pages_OwnItems_1'), activity.text)}
-            onPress={onRemove}
-          />
-        )}
+        {onRemove && <RemoveButton of={activity.text} onPress={onRemove} />}
       </View>
       {children && <View style={styles.beneath}>{children}</View>}
     </View>

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSettled } from '@/components/Common/Tap';
+import { useSettling } from '@/components/Common/Tap';
 import { Heading } from '@/components/Common/Text';
 import { storedLabel } from '@/locales/storedLabels';
 import { space, text } from '@/theme';
@@ -30,9 +30,9 @@ interface Props {
 /** The plan under headings. An empty group keeps its own, which shows what is missing. */
 export const Groups = ({ groups, activities, difficulty, onRemove }: Props) => {
   // The next row moves up under the finger, where a double tap would remove it too.
-  const settled = useSettled(activities.length);
+  const settling = useSettling(activities.length);
   return (
-    <View style={[styles.groups, { pointerEvents: settled || !onRemove ? 'auto' : 'none' }]}>
+    <View style={[styles.groups, onRemove && settling]}>
       {groups.map(({ heading, holds }) => (
         <Fragment key={heading}>
           <Heading style={[text.subheading, styles.heading]}>{heading}</Heading>

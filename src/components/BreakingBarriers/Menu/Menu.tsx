@@ -5,7 +5,7 @@ import { Icon } from '@/assets/images/icons/Icon';
 import { barrierGroups } from '@/catalogue/barriers';
 import { Title } from '@/components/Common/Pages';
 import { ScrollPage } from '@/components/Common/Screen';
-import { TextButton, useSettled } from '@/components/Common/Tap';
+import { TextButton, useSettling } from '@/components/Common/Tap';
 import { AppText, Callable } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
@@ -27,7 +27,7 @@ export const Menu = () => {
   useScreenFrame({ source: 'src/components/BreakingBarriers/Menu/Menu' });
   const dispatch = useDispatch();
   const slice = useSelector((state: RootState) => state.breakingBarrierState);
-  const settled = useSettled(true);
+  const settling = useSettling(true);
   const finished = finishedGroups(slice);
   const canConnect = finished.length >= GROUPS_TO_CONNECT;
 
@@ -45,7 +45,7 @@ export const Menu = () => {
   };
 
   return (
-    <ScrollPage contentContainerStyle={[styles.page, { pointerEvents: settled ? 'auto' : 'none' }]}>
+    <ScrollPage contentContainerStyle={[styles.page, settling]}>
       <Title>{Translation('components_BreakingBarriers_Menu_Menu_3')}</Title>
       <View style={styles.cards}>
         {barrierGroups.map((group) => (

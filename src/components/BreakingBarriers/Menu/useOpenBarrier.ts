@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux';
 import { cardKeyOf, type Barrier } from '@/catalogue/barriers';
 import { homeItemOf } from '@/catalogue/entries';
 import { barrierExploreRefresh } from '@/catalogue/explore';
-import { breakingBarrierActiveItem as feature } from '@/catalogue/startCards';
+import { beginFeature, breakingBarrierActiveItem as feature } from '@/catalogue/startCards';
 import { router } from '@/navigation/router';
-import { addToBarrierActiveSection, removeSelectedSuggestedItem, updateHomeSectionHeader } from '@/state';
+import { addToBarrierActiveSection } from '@/state';
 
 /** Opens a barrier and gives it its card on the home page. */
 export const useOpenBarrier = (way: 'push' | 'replace') => {
@@ -13,8 +13,7 @@ export const useOpenBarrier = (way: 'push' | 'replace') => {
     router[way](barrier.goto);
     addToBarrierActiveSection(homeItemOf(cardKeyOf(barrier)))(dispatch);
     // Whoever came by the drawer or by a link has no band yet for the card to stand in.
-    if (feature.sectionHeaderRepresentative) updateHomeSectionHeader(feature.sectionHeaderRepresentative)(dispatch);
-    removeSelectedSuggestedItem(feature)(dispatch);
+    beginFeature(feature, dispatch);
     barrierExploreRefresh(dispatch);
   };
 };

@@ -1,8 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Art } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
 import { useLessMotion } from '@/platform/lessMotion';
+import { useNativeDriver } from '@/platform/nativeDriver';
 
 /** Runs from 0 to 1 once. For whoever asked the phone for less motion it is there at once. */
 const useRise = (duration: number): Animated.Value => {
@@ -10,7 +11,7 @@ const useRise = (duration: number): Animated.Value => {
   const [value] = useState(() => new Animated.Value(isStill ? 1 : 0));
   useEffect(() => {
     const easing = Easing.inOut(Easing.ease);
-    const rise = Animated.timing(value, { toValue: 1, duration, easing, useNativeDriver: Platform.OS !== 'web' });
+    const rise = Animated.timing(value, { toValue: 1, duration, easing, useNativeDriver });
     if (isStill) value.setValue(1);
     else rise.start();
     return () => rise.stop();

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
-import { useScene } from '@/navigation/useScene';
 import { useLessMotion } from '@/platform/lessMotion';
 import { Colors, space, surface, text } from '@/theme';
 import { Picture, type Drawing } from '../Picture';
@@ -24,7 +23,6 @@ export const Accordion = ({ icon, title, summary, isOpen: told, onToggle, childr
   const [wasOpened, setOpened] = useState(false);
   const isOpen = told ?? wasOpened;
   const isStill = useLessMotion();
-  const scene = useScene();
   const toggle = () => {
     if (!isStill) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setOpened(!isOpen);
@@ -38,7 +36,7 @@ export const Accordion = ({ icon, title, summary, isOpen: told, onToggle, childr
         onPress={toggle}
         style={styles.head}
       >
-        {icon && <Picture of={icon} screen={scene?.key ?? 'start'} style={styles.icon} />}
+        {icon && <Picture of={icon} style={styles.icon} />}
         <View style={surface.fill}>
           <AppText style={[text.bold, !!summary && styles.title]}>{title}</AppText>
           {!!summary && <AppText style={text.small}>{summary}</AppText>}

@@ -17,8 +17,6 @@ interface Props {
   startsItself?: boolean;
 }
 
-const clock = (seconds: number) => secondsToDuration(seconds).join(':');
-
 /** Play and pause, a slider to wind, and the time: one look for every recording in the app. */
 export const TrackControls = ({ track, ground, startsItself }: Props) => {
   const { ready, isPlaying, position, duration, hasFailed, toggle, seekTo, tryAgain } = useTrackPlayer(
@@ -72,8 +70,8 @@ export const TrackControls = ({ track, ground, startsItself }: Props) => {
           style={styles.slider}
         />
         <AppText style={{ color: ink }}>
-          <AppText style={[text.bold, { color: ink }]}>{clock(position)}</AppText>
-          {duration > 0 && ` / ${clock(duration)}`}
+          <AppText style={[text.bold, { color: ink }]}>{secondsToDuration(position)}</AppText>
+          {duration > 0 && ` / ${secondsToDuration(duration)}`}
         </AppText>
       </View>
     </View>

@@ -1,1 +1,2 @@
 export { TrackControls } from './TrackControls';
+export { privateTrack } from './privateTrack';

@@ -8,5 +8,5 @@ test.each([
   [600, '10:00'],
   [3725, '2:05'],
 ])('%d seconds show as %s', (seconds, shown) => {
-  expect(secondsToDuration(seconds).join(':')).toBe(shown);
+  expect(secondsToDuration(seconds)).toBe(shown);
 });

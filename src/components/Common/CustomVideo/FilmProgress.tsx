@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useLessMotion } from '@/platform/lessMotion';
+import { useNativeDriver } from '@/platform/nativeDriver';
 import { space } from '@/theme';
 
 interface Props {
@@ -15,7 +16,6 @@ interface Props {
 const Filling = ({ duration, color }: { duration: number; color: string }) => {
   const [scaleX] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
     const filling = Animated.timing(scaleX, { toValue: 1, duration, easing: Easing.linear, useNativeDriver });
     filling.start();
     return filling.stop;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, surface, text } from '@/theme';
-import { Tap, useSettled } from '../Tap';
+import { Tap, useSettling } from '../Tap';
 import { AppText, Callable, Heading } from '../Text';
 import { Layer } from './Layer';
 
@@ -43,16 +43,12 @@ export const Dialog = ({
   labelColor,
   children,
 }: DialogProps & Look) => {
-  const settled = useSettled(isVisible && title);
+  const settling = useSettling(isVisible && title);
   const ink = inkOn(Colors.WHITE, labelColor ?? Colors.SUNSHADE);
   return (
     <Layer isVisible={isVisible}>
       <KeyboardAvoidingView behavior="padding" style={surface.backdrop}>
-        <View
-          role="alertdialog"
-          aria-label={title}
-          style={[styles.box, { width, minHeight, pointerEvents: settled ? 'auto' : 'none' }]}
-        >
+        <View role="alertdialog" aria-label={title} style={[styles.box, { width, minHeight }, settling]}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             style={styles.texts}

@@ -3,9 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Translation } from '@/locales';
 import { DocumentFrame } from '@/platform/documentFrame';
 import type { DocumentFrameProps } from '@/platform/documentFrame.types';
-import { Colors, space, surface, text } from '@/theme';
-import { TextButton } from '../Tap';
-import { AppText } from '../Text';
+import { Colors, surface } from '@/theme';
+import { Mishap } from '../Mishap';
 
 interface Props {
   address: string;
@@ -32,10 +31,11 @@ export const DocumentView = ({
 
   if (state === 'unreachable') {
     return (
-      <View role="alert" style={[surface.fill, surface.centred, styles.failed]}>
-        <AppText style={text.centred}>{unreachable}</AppText>
-        <TextButton text={Translation('components_Home_ResourceModal_retry')} onPress={() => setState('loading')} />
-      </View>
+      <Mishap
+        says={unreachable}
+        button={Translation('components_Home_ResourceModal_retry')}
+        onPress={() => setState('loading')}
+      />
     );
   }
   return (
@@ -47,6 +47,5 @@ export const DocumentView = ({
 };
 
 const styles = StyleSheet.create({
-  failed: { padding: space.l, gap: space.m },
   spinner: { position: 'absolute', top: '40%', alignSelf: 'center' },
 });

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { Icon } from '@/assets/images/icons/Icon';
-import { Colors, inkOn, radius, space, surface } from '@/theme';
+import { Keyboard } from 'react-native';
+import { Colors, inkOn } from '@/theme';
 import { ChoiceList, type Choice } from '../ChoiceList';
 import { Sheet } from '../Sheet';
-import { Tap, useSettled } from '../Tap';
+import { PickerBox, useSettled } from '../Tap';
 import { AppText } from '../Text';
 
 export interface DropDownProps {
@@ -37,15 +36,14 @@ export const DropDown = ({ label, options, value, onChange, color }: DropDownPro
 
   return (
     <>
-      <Tap
+      <PickerBox
+        icon="chevron-down"
         aria-label={chosen ? `${label}: ${chosen.text}` : label}
         aria-expanded={isOpen}
         onPress={open}
-        style={styles.box}
       >
-        <AppText style={[surface.fill, !chosen && { color: Colors.GREY }]}>{chosen?.text ?? label}</AppText>
-        <Icon name="chevron-down" size={22} color={Colors.GREY_24} />
-      </Tap>
+        <AppText style={!chosen && { color: Colors.GREY }}>{chosen?.text ?? label}</AppText>
+      </PickerBox>
       {isOpen && (
         <Sheet atFoot title={label} onClose={() => setList('closed')}>
           <ChoiceList
@@ -62,17 +60,3 @@ export const DropDown = ({ label, options, value, onChange, color }: DropDownPro
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  box: {
-    ...surface.row,
-    alignSelf: 'stretch',
-    gap: space.s,
-    borderWidth: 1.5,
-    borderColor: Colors.SUVA_GREY,
-    borderRadius: radius.m,
-    backgroundColor: Colors.WHITE,
-    paddingHorizontal: space.m,
-    paddingVertical: space.s,
-  },
-});

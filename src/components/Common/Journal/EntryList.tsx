@@ -1,11 +1,10 @@
 import { useMemo, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { GetCurrentLocale, Translation } from '@/locales';
-import { arrangeString } from '@/locales/placeholders';
 import { space, text } from '@/theme';
 import { Art, Paragraph, type Page, type PageWith } from '../Pages';
 import type { Drawing } from '../Picture';
-import { IconButton, Tap, useSettled } from '../Tap';
+import { RemoveButton, Tap, useSettled } from '../Tap';
 import { dayOf, isWithin, type Entry, type Order } from './entries';
 import { Day, Note } from './Note';
 import { SortPanel, type OwnFilters, type Sorting } from './SortPanel';
@@ -86,13 +85,7 @@ export const EntryList = <Id extends string>(props: Props<Id>) => {
           <View style={styles.entry}>{shown}</View>
         )}
         {removable && (
-          <IconButton
-            icon="close"
-            size={22}
-            style={styles.cross}
-            label={arrangeString(Translation('components_Common_Pages_OwnItems_1'), note)}
-            onPress={() => settled && journal.remove(entry)}
-          />
+          <RemoveButton of={note} size={22} style={styles.cross} onPress={() => settled && journal.remove(entry)} />
         )}
       </View>
     );

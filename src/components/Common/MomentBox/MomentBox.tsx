@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { Icon } from '@/assets/images/icons/Icon';
+import { Keyboard } from 'react-native';
 import { Translation } from '@/locales';
 import { MomentPicker, askForMoment } from '@/platform/momentPicker';
 import type { MomentAsked } from '@/platform/momentPicker.types';
-import { Colors, radius, space, surface, text } from '@/theme';
+import { Colors, text } from '@/theme';
 import { Sheet } from '../Sheet';
-import { Tap, TextButton } from '../Tap';
+import { PickerBox, TextButton } from '../Tap';
 import { AppText } from '../Text';
 
 interface Props {
@@ -39,13 +38,14 @@ export const MomentBox = ({ mode, earliest, label, shown, placeholder, onPick, c
 
   return (
     <>
-      <Tap aria-label={`${label}: ${shown ?? placeholder}`} onPress={ask} style={styles.box}>
-        <View style={surface.fill}>
-          <AppText style={text.small}>{label}</AppText>
-          <AppText style={shown ? text.bold : { color: Colors.GREY }}>{shown ?? placeholder}</AppText>
-        </View>
-        <Icon name={mode === 'date' ? 'calendar' : 'clock'} size={22} color={Colors.GREY_24} />
-      </Tap>
+      <PickerBox
+        icon={mode === 'date' ? 'calendar' : 'clock'}
+        aria-label={`${label}: ${shown ?? placeholder}`}
+        onPress={ask}
+      >
+        <AppText style={text.small}>{label}</AppText>
+        <AppText style={shown ? text.bold : { color: Colors.GREY }}>{shown ?? placeholder}</AppText>
+      </PickerBox>
       {open && (
         <Sheet
           title={label}
@@ -65,15 +65,3 @@ export const MomentBox = ({ mode, earliest, label, shown, placeholder, onPick, c
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  box: {
-    ...surface.row,
-    gap: space.s,
-    borderWidth: 1.5,
-    borderColor: Colors.SUVA_GREY,
-    borderRadius: radius.m,
-    paddingHorizontal: space.m,
-    paddingVertical: space.s,
-  },
-});

@@ -10,11 +10,11 @@ interface Props {
   previous?: () => void;
   next?: () => void;
   blocked: boolean;
-  buttons: readonly { text: string; onPress: () => void; disabled: boolean; quiet?: true }[];
+  buttons?: readonly { text: string; onPress: () => void; disabled: boolean; quiet?: true }[];
 }
 
 /** What leads on from a page: the round buttons at the sides, buttons with words between them. */
-export const Footer = ({ color, iconColor, previous, next, blocked, buttons }: Props) => {
+export const Footer = ({ color, iconColor, previous, next, blocked, buttons = [] }: Props) => {
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.footer, { paddingBottom: insets.bottom + space.m }]}>

@@ -1,14 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Translation } from '@/locales';
 import { storedLabel } from '@/locales/storedLabels';
 import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
 import { ChoiceList } from '../ChoiceList';
-import { FAB } from '../FAB';
+import { Footer } from '../Pages/Footer';
 import { Picture, type Drawing } from '../Picture';
 import { SliderOptions } from '../SliderOptions';
-import { useSettled } from '../Tap';
+import { useSettling } from '../Tap';
 import { AppText, AppTextInput, Callable, Heading } from '../Text';
 import type { Answers, Given, Question } from './questions';
 
@@ -52,11 +51,10 @@ export const Questionnaire = ({
   aboutTyping = '',
   above,
 }: Props) => {
-  const insets = useSafeAreaInsets();
   const [{ at, answers }, walk] = useState<Walk>(START);
   const [picked, pick] = useState<Given | undefined>();
 
-  const settled = useSettled(answers);
+  const settling = useSettling(answers);
   const question = questions[at];
   if (!question) return null;
   const onSlider = widget === 'slider' ? question.answers[startStop - 1] : undefined;
@@ -81,7 +79,7 @@ export const Questionnaire = ({
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[surface.page, { pointerEvents: settled ? 'auto' : 'none' }]}>
+    <KeyboardAvoidingView behavior="padding" style={[surface.page, settling]}>
       <ScrollView key={question.id} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         {above}
         {question.title && <AppText style={text.subheading}>{question.title}</AppText>}
@@ -129,10 +127,7 @@ export const Questionnaire = ({
           )}
         </View>
       </ScrollView>
-      <View style={[styles.footer, { paddingBottom: insets.bottom + space.m }]}>
-        {onBack ? <FAB reverseIcon color={color} onPress={previous} /> : <View />}
-        <FAB color={color} disabled={!chosen} onPress={next} />
-      </View>
+      <Footer color={color} previous={onBack && previous} next={next} blocked={!chosen} />
     </KeyboardAvoidingView>
   );
 };
@@ -142,5 +137,4 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1.5, borderRadius: radius.l, padding: space.m, gap: space.m, backgroundColor: Colors.WHITE },
   place: { flexDirection: 'row', gap: space.s },
   picture: { height: relativeHeight(5) },
-  footer: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.l, paddingTop: space.s },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { useScene } from '@/navigation/useScene';
 import { Colors } from '@/theme';
 import { Picture, type Drawing } from '../Picture';
 import { Swing } from './Swing';
@@ -22,7 +21,6 @@ const circle = { cx: 50, cy: 50, r: RADIUS, fill: 'none', strokeWidth: STROKE };
 
 /** A drawing inside a circle that says how far something has come. */
 export const Ring = ({ picture, progress, color, trackColor = Colors.WHISPER, size, faded }: Props) => {
-  const scene = useScene();
   const filled = Math.min(Math.max(progress, 0), 100) / 100;
   return (
     <View aria-hidden style={{ width: size, height: size }}>
@@ -42,7 +40,7 @@ export const Ring = ({ picture, progress, color, trackColor = Colors.WHISPER, si
           </Svg>
         </Swing>
       )}
-      <Picture of={picture} screen={scene?.key ?? 'start'} style={[styles.picture, faded && styles.faded]} />
+      <Picture of={picture} style={[styles.picture, faded && styles.faded]} />
     </View>
   );
 };

@@ -10,3 +10,8 @@ export const picturePages = (moments: readonly { picture: Drawing; caption: stri
       <Title>{caption}</Title>
     </>
   ));
+
+/** A page of an intro that is one drawing with four lines in it. */
+export const comicPage = (picture: Drawing, line: (number: 1 | 2 | 3 | 4) => string): ReactNode => (
+  <Art of={picture} size="full" says={([1, 2, 3, 4] as const).map(line).join(' ')} />
+);

@@ -36,7 +36,7 @@ interface Ending extends Finish {
 }
 
 /** An exercise may span several scenes: those beneath the one that ends it have to hear of it. */
-const endings = new Map<ModuleName, ReturnType<typeof createWatchers>>();
+const endings = new Map<ModuleName, ReturnType<typeof createWatchers<[]>>>();
 const endingOf = (name: ModuleName) => {
   if (!endings.has(name)) endings.set(name, createWatchers());
   return endings.get(name)!;

@@ -5,7 +5,7 @@ import { Translation } from '@/locales';
 import { useBackKey } from '@/navigation/useScene';
 import { ShownContext } from '@/navigation/useScreenFrame';
 import { Colors, WINDOW_DIMENSIONS, radius, relativeHeight, space, surface } from '@/theme';
-import { IconButton, useSettled } from '../Tap';
+import { IconButton, useSettling } from '../Tap';
 import { Heading } from '../Text';
 
 interface Props {
@@ -27,7 +27,7 @@ interface Props {
 export const Sheet = ({ title, onClose, children, tall, atFoot, footer }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const shown = use(ShownContext);
-  const settled = useSettled(shown);
+  const settling = useSettling(shown);
   useBackKey(() => {
     onClose();
     return true;
@@ -39,12 +39,7 @@ export const Sheet = ({ title, onClose, children, tall, atFoot, footer }: Props)
         <View
           role="dialog"
           aria-label={title}
-          style={[
-            styles.card,
-            atFoot && [styles.atFoot, { paddingBottom: bottom }],
-            tall && styles.tall,
-            { pointerEvents: settled ? 'auto' : 'none' },
-          ]}
+          style={[styles.card, atFoot && [styles.atFoot, { paddingBottom: bottom }], tall && styles.tall, settling]}
         >
           <View style={styles.header}>
             <Heading style={styles.title}>{title}</Heading>

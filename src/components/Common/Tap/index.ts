@@ -1,5 +1,7 @@
 export { Tap } from './Tap';
 export { IconButton } from './IconButton';
 export { TextButton } from './TextButton';
-export { useSettled } from './useSettled';
+export { useSettled, useSettling } from './useSettled';
 export { LinkButton } from './LinkButton';
+export { RemoveButton } from './RemoveButton';
+export { PickerBox } from './PickerBox';

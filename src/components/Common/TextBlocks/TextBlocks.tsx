@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useScene } from '@/navigation/useScene';
 import { Colors, space, text } from '@/theme';
 import { Bullets } from '../Pages';
 import { Picture, type Drawing } from '../Picture';
@@ -13,34 +12,31 @@ export interface TextBlock {
 }
 
 /** Something to read in parts, each under a heading of its own. */
-export const TextBlocks = ({ blocks }: { blocks: readonly TextBlock[] }) => {
-  const scene = useScene();
-  return (
-    <View style={styles.blocks}>
-      {blocks.map(({ title, body, picture }, at) => (
-        <View key={title} style={styles.block}>
-          <View style={styles.top}>
-            <Heading style={styles.title}>{title}</Heading>
-            {picture && <Picture of={picture} screen={scene?.key ?? 'start'} line={at} style={styles.picture} />}
-          </View>
-          {typeof body === 'string' ? (
-            body.split('\n\n').map((paragraph) => (
-              <AppText key={paragraph}>
-                <Callable>{paragraph.trim()}</Callable>
-              </AppText>
-            ))
-          ) : (
-            <Bullets
-              items={body.map((point) => (
-                <Callable key={point}>{point}</Callable>
-              ))}
-            />
-          )}
+export const TextBlocks = ({ blocks }: { blocks: readonly TextBlock[] }) => (
+  <View style={styles.blocks}>
+    {blocks.map(({ title, body, picture }, at) => (
+      <View key={title} style={styles.block}>
+        <View style={styles.top}>
+          <Heading style={styles.title}>{title}</Heading>
+          {picture && <Picture of={picture} line={at} style={styles.picture} />}
         </View>
-      ))}
-    </View>
-  );
-};
+        {typeof body === 'string' ? (
+          body.split('\n\n').map((paragraph) => (
+            <AppText key={paragraph}>
+              <Callable>{paragraph.trim()}</Callable>
+            </AppText>
+          ))
+        ) : (
+          <Bullets
+            items={body.map((point) => (
+              <Callable key={point}>{point}</Callable>
+            ))}
+          />
+        )}
+      </View>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   blocks: { gap: space.xl },

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/assets/images/icons/Icon';
-import { useScene } from '@/navigation/useScene';
 import { Colors, inkOn, radius, space, text } from '@/theme';
 import { Picture, type Drawing } from '../Picture';
 import { Tap } from '../Tap';
@@ -19,31 +18,28 @@ export interface Tile {
 }
 
 /** Ways on, one below the other. */
-export const TileList = ({ tiles }: { tiles: readonly Tile[] }) => {
-  const scene = useScene();
-  return (
-    <View style={styles.list}>
-      {tiles.map(({ title, description, color = Colors.WHITE_SMOKE, picture, icon, role = 'button', onPress }, at) => (
-        <Tap
-          key={`${at} ${title}`}
-          role={role}
-          aria-label={description ? `${title}. ${description}` : title}
-          onPress={onPress}
-          style={[styles.tile, { backgroundColor: color }]}
-        >
-          <View style={styles.words}>
-            <AppText style={[text.subheading, { color: inkOn(color, Colors.GREY_24) }]}>{title}</AppText>
-            {description ? (
-              <AppText style={[text.small, { color: inkOn(color, Colors.DARK_GREY) }]}>{description}</AppText>
-            ) : null}
-          </View>
-          {picture && <Picture of={picture} screen={scene?.key ?? 'start'} line={at} style={styles.picture} />}
-          {icon && <Icon name={icon} size={20} color={inkOn(color, Colors.GREY)} />}
-        </Tap>
-      ))}
-    </View>
-  );
-};
+export const TileList = ({ tiles }: { tiles: readonly Tile[] }) => (
+  <View style={styles.list}>
+    {tiles.map(({ title, description, color = Colors.WHITE_SMOKE, picture, icon, role = 'button', onPress }, at) => (
+      <Tap
+        key={`${at} ${title}`}
+        role={role}
+        aria-label={description ? `${title}. ${description}` : title}
+        onPress={onPress}
+        style={[styles.tile, { backgroundColor: color }]}
+      >
+        <View style={styles.words}>
+          <AppText style={[text.subheading, { color: inkOn(color, Colors.GREY_24) }]}>{title}</AppText>
+          {description ? (
+            <AppText style={[text.small, { color: inkOn(color, Colors.DARK_GREY) }]}>{description}</AppText>
+          ) : null}
+        </View>
+        {picture && <Picture of={picture} line={at} style={styles.picture} />}
+        {icon && <Icon name={icon} size={20} color={inkOn(color, Colors.GREY)} />}
+      </Tap>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   list: { gap: space.m },

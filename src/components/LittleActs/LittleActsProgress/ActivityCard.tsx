@@ -41,7 +41,7 @@ export const ActivityCard = memo(({ group, hasRoom }: { group: LittleActsGroup; 
         </View>
       )}
       <Tap
-        aria-label={arrangeString(maxWord(says(27), String(countValue)), words)}
+        aria-label={arrangeString(maxWord(says(27), countValue), words)}
         disabled={!isSelected}
         onPress={() => count(group)}
         style={[styles.counter, isSelected ? styles.counting : styles.faint]}

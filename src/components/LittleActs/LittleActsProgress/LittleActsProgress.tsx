@@ -55,7 +55,7 @@ export const LittleActsProgress = () => {
           {totalCounts > celebrated && totalCounts % MILESTONE === 0 && (
             <Sheet title={says(29)} onClose={() => setCelebrated(totalCounts)}>
               <Art of={LittleActsPop} size="large" />
-              <Paragraph>{maxWord(says(17), String(totalCounts))}</Paragraph>
+              <Paragraph>{maxWord(says(17), totalCounts)}</Paragraph>
             </Sheet>
           )}
         </>

@@ -5,7 +5,7 @@ import type { LittleActsGroup } from '@/state';
 
 export const says = numberedTexts('components_LittleActs_LittleActsProgress_LittleActsProgress_');
 
-export const levelName = (level: number): string => maxWord(says(21), String(level));
+export const levelName = (level: number): string => maxWord(says(21), level);
 
 export const wordsOf = ({ littleActsDROList }: LittleActsGroup): string =>
   inReadersLanguage(littleActsDROList.filter(({ description }) => description))?.description ?? '';

@@ -73,12 +73,5 @@ interface Arrival {
   conversationId: string;
 }
 
-const waiting = new Set<(arrival: Arrival) => void>();
-
 /** A slow upload may outlast its screen, so whichever screens are open by then are told. */
-export const tellArrival = (arrival: Arrival): void => waiting.forEach((hear) => hear(arrival));
-
-export function watchArrivals(hear: (arrival: Arrival) => void): () => void {
-  waiting.add(hear);
-  return () => void waiting.delete(hear);
-}
+export const { watch: watchArrivals, tell: tellArrival } = createWatchers<[arrival: Arrival]>();

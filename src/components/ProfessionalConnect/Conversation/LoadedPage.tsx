@@ -49,12 +49,7 @@ export const LoadState = ({ of: { isLoading, failed, reload }, missing, waiting 
   return (
     <View role="alert" style={[look.panel, styles.failed]}>
       <AppText style={text.centred}>{`${missing} ${remedy(failed)}`}</AppText>
-      <TextButton
-        text={Translation('components_Home_ResourceModal_retry')}
-        color={ACCENT}
-        onPress={reload}
-        style={look.button}
-      />
+      <TextButton text={Translation('components_Home_ResourceModal_retry')} color={ACCENT} onPress={reload} />
     </View>
   );
 };

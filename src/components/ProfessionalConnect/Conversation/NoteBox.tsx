@@ -31,7 +31,7 @@ export const NoteBox = ({ outgoing, placeholder, sendText, onSend = outgoing.sen
       style={styles.field}
     />
     <ReportOffer {...outgoing} />
-    <TextButton text={sendText} color={ACCENT} disabled={!outgoing.unsent} onPress={onSend} style={look.button} />
+    <TextButton text={sendText} color={ACCENT} disabled={!outgoing.unsent} onPress={onSend} />
   </View>
 );
 

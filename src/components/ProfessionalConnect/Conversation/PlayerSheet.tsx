@@ -1,4 +1,4 @@
-import { TrackControls } from '@/components/Common/Audio';
+import { TrackControls, privateTrack } from '@/components/Common/Audio';
 import { Sheet } from '@/components/Common/Sheet';
 import { Translation } from '@/locales';
 import { Colors } from '@/theme';
@@ -7,13 +7,8 @@ import { fresh, useLoaded } from '../Client/useLoaded';
 import { clientText } from '../texts';
 import { LoadState } from './LoadedPage';
 
-/** The lock screen shows the title and artist, so they give nothing away. */
 export const Player = ({ url, startsItself }: { url: string; startsItself?: boolean }) => (
-  <TrackControls
-    track={{ id: 'trackId', url, title: 'Pelorin', artist: 'Pelorin User' }}
-    ground={Colors.CHETWODE_BLUE}
-    startsItself={startsItself}
-  />
+  <TrackControls track={privateTrack(url)} ground={Colors.CHETWODE_BLUE} startsItself={startsItself} />
 );
 
 interface Props {

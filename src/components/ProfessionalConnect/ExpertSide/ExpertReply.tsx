@@ -56,7 +56,7 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
             {isNote(conversation) ? (
               <NoteBox outgoing={outgoing} placeholder="Write a reply..." sendText="Send Note" />
             ) : (
-              <TextButton text="Record Audio" color={ACCENT} onPress={record} style={look.button} />
+              <TextButton text="Record Audio" color={ACCENT} onPress={record} />
             )}
           </>
         )}

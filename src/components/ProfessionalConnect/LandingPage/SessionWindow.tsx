@@ -4,9 +4,10 @@ import { AudioVideoBuddy } from '@/assets/images/ProfessionalConnect/AudioVideoB
 import { CompletedSessionsSvg } from '@/assets/images/ProfessionalConnect/CompletedSessionsSvg';
 import { NoteSharingSession } from '@/assets/images/ProfessionalConnect/NoteSharingSession';
 import { ConversationTypes } from '@/backend/protocol';
-import { IconButton, LinkButton, useSettled } from '@/components/Common/Tap';
+import { IconButton, LinkButton, useSettling } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
+import { maxWord } from '@/locales/placeholders';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
@@ -16,7 +17,7 @@ import { completedSessions, isNote } from '../Client/status';
 import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
 import { NotForEmergencies } from '../Conversation/notices';
 import { ACCENT } from '../look';
-import { clientText, firstNoteText, sessionData, windowText, withNumber } from '../texts';
+import { clientText, firstNoteText, sessionData, windowText } from '../texts';
 import { openChat } from '../UserSide/chats';
 import { statusLine, type Sessions } from '../UserSide/useSessions';
 import { SessionCard } from './SessionCard';
@@ -44,13 +45,13 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
     page: Timers.PROFESSIONALCONNECT_LANDING_PAGE_TIME,
   });
   // A second tap on the last slide's button would press what comes to stand there.
-  const settled = useSettled(true);
+  const settling = useSettling(true);
   const [sheet, setSheet] = useState<'limits' | 'questions'>();
   const close = () => setSheet(undefined);
   const completed = sessions.conversations && completedSessions(sessions.conversations).length;
 
   return (
-    <View style={[surface.fill, { pointerEvents: settled ? 'auto' : 'none' }]}>
+    <View style={[surface.fill, settling]}>
       <LoadedPage ground={GROUND} onPull={sessions.reload}>
         <View style={surface.row}>
           <Heading style={surface.fill}>{sessionData(1)}</Heading>
@@ -78,10 +79,7 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
           status={
             completed === undefined
               ? statusLine({ is: 'unknown' }, sessions)
-              : withNumber(
-                  Translation(completed === 1 ? 'components_key_SESSION' : 'components_key_SESSIONS'),
-                  completed,
-                )
+              : maxWord(Translation(completed === 1 ? 'components_key_SESSION' : 'components_key_SESSIONS'), completed)
           }
           drawing={CompletedSessionsSvg}
           onPress={

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
+import { clockText } from '@/components/Common/clockText';
 import { Sheet } from '@/components/Common/Sheet';
 import { IconButton, Tap, TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
+import { maxWord } from '@/locales/placeholders';
 import { useScreenAwake } from '@/platform/keepAwake';
 import type { Recording } from '@/platform/recorder';
 import { Colors, space, surface, text } from '@/theme';
@@ -12,11 +14,10 @@ import type { Outgoing } from '../Client/useOutgoing';
 import { Player } from '../Conversation/PlayerSheet';
 import { ReportOffer } from '../Conversation/reports';
 import { ACCENT, look } from '../look';
-import { audioChatText, recordText, SEND, sharingText, withNumber } from '../texts';
+import { audioChatText, recordText, SEND, sharingText } from '../texts';
 import type { Recorder } from './useRecorder';
 
-const twoDigits = (number: number) => String(Math.floor(number)).padStart(2, '0');
-const clock = (milliseconds: number) => `${twoDigits(milliseconds / 60_000)}:${twoDigits((milliseconds / 1000) % 60)}`;
+const clock = (milliseconds: number) => clockText(milliseconds / 1000).padStart(5, '0');
 
 interface Props {
   outgoing: Outgoing;
@@ -76,7 +77,7 @@ const Held = ({ outgoing, recording, question }: Pick<Props, 'outgoing' | 'quest
   useScreenAwake(outgoing.isSending);
   const progress = percent !== undefined && (
     <AppText role="progressbar" style={text.centred}>
-      {withNumber(recordText(8), percent)}
+      {maxWord(recordText(8), percent)}
     </AppText>
   );
 
@@ -91,12 +92,7 @@ const Held = ({ outgoing, recording, question }: Pick<Props, 'outgoing' | 'quest
           color={Colors.GREY_24}
           onPress={() => outgoing.write({})}
         />
-        <TextButton
-          text={Translation(SEND)}
-          color={ACCENT}
-          onPress={() => setAsking(true)}
-          style={[look.button, surface.fill]}
-        />
+        <TextButton text={Translation(SEND)} color={ACCENT} onPress={() => setAsking(true)} style={surface.fill} />
       </View>
       {isAsking && (
         <Sheet title={question} onClose={() => setAsking(false)}>
@@ -106,7 +102,7 @@ const Held = ({ outgoing, recording, question }: Pick<Props, 'outgoing' | 'quest
             <AppText style={text.bold}>{clock(recording.milliseconds)}</AppText>
           </View>
           <ReportOffer {...outgoing} />
-          <TextButton text={sharingText(6)} color={ACCENT} onPress={outgoing.send} style={look.button} />
+          <TextButton text={sharingText(6)} color={ACCENT} onPress={outgoing.send} />
           {progress}
         </Sheet>
       )}

@@ -57,7 +57,6 @@ export const NoteSharingExpertProfile = ({ partialTherapistData }: { partialTher
         color={ACCENT}
         disabled={!isAvailable || status.is !== 'free'}
         onPress={write}
-        style={look.button}
       />
       <AppText style={[text.small, text.centred]}>
         {isAvailable ? statusLine(status, sessions) : Translation('component_key_CURRENTLY_UNAVAILABLE')}

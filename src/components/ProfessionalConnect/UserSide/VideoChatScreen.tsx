@@ -40,7 +40,7 @@ export const VideoChatScreen = ({ videoFile }: { videoFile: string }) => {
       {sheet === 'ready' && (
         <Sheet title={videoData(2)} onClose={close}>
           <ReportOffer report={report} isAttached={isAttached} attach={attach} label={videoData(3)} />
-          <TextButton text={Translation('component_key_OKAY')} color={ACCENT} onPress={close} style={look.button} />
+          <TextButton text={Translation('component_key_OKAY')} color={ACCENT} onPress={close} />
         </Sheet>
       )}
       {sheet === 'player' && (

@@ -42,11 +42,10 @@ export const VideoRecordScreen = () => {
               text={Translation('component_key_NEXT')}
               color={ACCENT}
               onPress={() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_VIDEO_CHAT_SCREEN, { videoFile })}
-              style={look.button}
             />
           </>
         ) : (
-          <TextButton text={Translation('connect_open_camera')} color={ACCENT} onPress={film} style={look.button} />
+          <TextButton text={Translation('connect_open_camera')} color={ACCENT} onPress={film} />
         )}
       </View>
     </ScrollPage>

@@ -1,8 +1,9 @@
 import type { ConversationType } from '@/backend/protocol';
+import { maxWord } from '@/locales/placeholders';
 import { getConversationsListFromServer, getOwnRecord } from '../Client/calls';
 import { sessionStatus, type SessionStatus } from '../Client/status';
 import { fresh, useLoaded } from '../Client/useLoaded';
-import { sessionData, statusText, withNumber } from '../texts';
+import { sessionData, statusText } from '../texts';
 
 export type Sessions = ReturnType<typeof useSessions>;
 
@@ -32,7 +33,7 @@ export function statusLine(status: SessionStatus, { isLoading }: Sessions): stri
     case 'inProgress':
       return statusText(2);
     case 'free':
-      return status.slots === 1 ? statusText(5) : withNumber(statusText(6), status.slots);
+      return status.slots === 1 ? statusText(5) : maxWord(statusText(6), status.slots);
     case 'usedUp':
       return statusText(4);
   }

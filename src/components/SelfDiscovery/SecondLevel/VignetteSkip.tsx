@@ -2,14 +2,11 @@ import { use } from 'react';
 import { useDispatch } from 'react-redux';
 import { Level2Intro } from '@/assets/images/SelfDiscovery/Level2Intro';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { completeLevel, tellCompleted } from '@/components/Common/Levels';
 import { Art, Pages, Paragraph } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
-import { selfDiscovery } from '@/state';
 import { SelfDiscoveryTelemetryEvents as Events, telemetryContext } from '@/telemetry';
 import { Colors } from '@/theme';
-import { toMenu } from '../level';
-import { levelCardsData } from '../levelCards';
+import { finishLevel } from '../level';
 import { useHomeType } from '../ThirdLevel/useHomeType';
 import type { VignetteInputs } from './Vignette';
 
@@ -20,13 +17,7 @@ export const VignetteSkip = (next: VignetteInputs) => {
   const telemetry = use(telemetryContext);
 
   const skip = () => {
-    const opened = completeLevel({
-      creators: selfDiscovery.creators,
-      dispatch,
-      level: 'level2',
-      cards: levelCardsData,
-    });
-    tellCompleted(opened, '', toMenu);
+    finishLevel(dispatch, 'level2');
     telemetry.trackEvent({ name: Events.SELFDISCOVERY_LEVEL2_VIGNETTES_SKIPPED });
   };
 

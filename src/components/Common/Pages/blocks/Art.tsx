@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { relativeHeight } from '@/theme';
-import { useScene } from '@/navigation/useScene';
 import { Picture, type Drawing } from '../../Picture';
 
 const heights = {
@@ -22,9 +21,8 @@ interface Props {
 }
 
 /** A drawing on a page, as wide as the page allows. */
-export const Art = ({ size = 'medium', ...picture }: Props) => {
-  const scene = useScene();
-  return <Picture {...picture} screen={scene?.key ?? 'start'} style={[styles.art, { height: heights[size] }]} />;
-};
+export const Art = ({ size = 'medium', ...picture }: Props) => (
+  <Picture {...picture} style={[styles.art, { height: heights[size] }]} />
+);
 
 const styles = StyleSheet.create({ art: { width: '100%', alignSelf: 'center' } });

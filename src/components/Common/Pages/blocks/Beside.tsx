@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useScene } from '@/navigation/useScene';
 import { relativeWidth, space, surface } from '@/theme';
 import { Picture, type Drawing } from '../../Picture';
 import { Paragraph } from './texts';
@@ -18,7 +17,7 @@ interface Props {
 /** A drawing with its words on the right. */
 export const Beside = ({ of, size = 'small', children }: Props) => (
   <View style={styles.row}>
-    <Picture of={of} screen={useScene()?.key ?? 'start'} style={{ width: sides[size], height: sides[size] }} />
+    <Picture of={of} style={{ width: sides[size], height: sides[size] }} />
     <View style={styles.words}>
       {typeof children === 'string' ? <Paragraph align="left">{children}</Paragraph> : children}
     </View>

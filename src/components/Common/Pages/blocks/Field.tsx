@@ -81,7 +81,7 @@ export const Field = <V extends Values>({
       </View>
       {tells !== undefined && (
         <AppText style={[text.small, styles.limit]}>
-          {tells === 'count' ? count : maxWord(Translation('component_key_MAX_WORD'), String(tells))}
+          {tells === 'count' ? count : maxWord(Translation('component_key_MAX_WORD'), tells)}
         </AppText>
       )}
     </View>

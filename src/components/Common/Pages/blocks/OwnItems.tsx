@@ -1,9 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Translation } from '@/locales';
-import { arrangeString } from '@/locales/placeholders';
 import { Colors, TOUCH, radius, space } from '@/theme';
-import { IconButton, useSettled } from '../../Tap';
+import { RemoveButton, useSettling } from '../../Tap';
 import { AppText } from '../../Text';
 import { useSteady } from '../../useSteady';
 import { bound, type Bound, type NameOf, type Values } from '../page';
@@ -37,10 +35,10 @@ interface ItemsProps {
 export const Items = ({ items, color, onRemove }: ItemsProps) => {
   const remove = useSteady((at: number) => onRemove?.(at));
   // The next item moves up under the finger, where a double tap would remove it too.
-  const settled = useSettled(items.length);
+  const settling = useSettling(items.length);
   if (items.length === 0) return null;
   return (
-    <View role="list" style={[styles.list, { pointerEvents: settled || !onRemove ? 'auto' : 'none' }]}>
+    <View role="list" style={[styles.list, onRemove && settling]}>
       {items.map((item, at) => (
         <Item key={at} at={at} words={item} color={color} onRemove={onRemove && remove} />
       ))}
@@ -54,14 +52,7 @@ const Item = memo(function Item({ at, words, color, onRemove }: ItemProps) {
   return (
     <View role="listitem" style={[styles.item, { borderColor: color }]}>
       <AppText style={[styles.words, !onRemove && styles.toTheEdge]}>{words}</AppText>
-      {onRemove && (
-        <IconButton
-          icon="close"
-          size={20}
-          label={arrangeString(Translation('components_Common_Pages_OwnItems_1'), words)}
-          onPress={() => onRemove(at)}
-        />
-      )}
+      {onRemove && <RemoveButton of={words} onPress={() => onRemove(at)} />}
     </View>
   );
 });
