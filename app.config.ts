@@ -15,7 +15,6 @@ const buildNumber = major * 10_000 + minor * 100 + patch;
 /** The cuts under each name that the app's styles use. */
 const fonts = Object.entries({
   'Poppins-Regular': ['400Regular', '600SemiBold', '700Bold'],
-  'Montserrat-Regular': ['400Regular', '700Bold'],
   'Montserrat-Medium': ['500Medium'],
   'Montserrat-Bold': ['700Bold'],
 }).map(([fontFamily, cuts]) => {

@@ -29,8 +29,8 @@ it('finds the keys that code names, and leaves out those it composes', () => {
   const code = `
     LocaleLookup('one') + Translation(
       "two",
-    ) + LocaleLookup(LocaleKeys.three) + LocaleKeys['four'] + LocaleLookup(\`five_\${n}\`) + Translation(row.key)`;
-  expect(keysNamedIn(code).sort()).toEqual(['four', 'one', 'three', 'two']);
+    ) + LocaleLookup(\`three_\${n}\`) + Translation(row.key)`;
+  expect(keysNamedIn(code).sort()).toEqual(['one', 'two']);
 });
 
 it.each([

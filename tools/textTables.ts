@@ -90,8 +90,7 @@ export function keysWithinReach(code: string, keys: readonly string[]): Set<stri
 /** The keys that a source file hands to the lookups as they stand. */
 export function keysNamedIn(code: string): string[] {
   const calls = code.matchAll(/\b(?:LocaleLookup|Translation)\(\s*(['"`])([^'"`$]+)\1/g);
-  const names = code.matchAll(/\bLocaleKeys(?:\.(\w+)|\[(['"])([^'"]+)\2\])/g);
-  return [...[...calls].map((call) => call[2]!), ...[...names].map((name) => (name[1] ?? name[3])!)];
+  return [...calls].map((call) => call[2]!);
 }
 
 function collect(locale: string, files: TextFile[], faults: string[]): Map<string, Text> {

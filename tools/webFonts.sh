@@ -19,6 +19,6 @@ for cut in 400Regular 600SemiBold 700Bold; do
   pack Poppins "$cut" latin "$latin"
   pack Poppins "$cut" devanagari "$devanagari"
 done
-for cut in 400Regular 500Medium 700Bold; do
+for cut in 500Medium 700Bold; do
   pack Montserrat "$cut" latin "$latin"
 done

@@ -15,11 +15,6 @@ let currentLocale = deviceDefault();
 let mainTexts: LanguageTables | undefined;
 let olderTexts: LanguageTables | undefined;
 
-/** Every key of the main table in force, standing for itself. */
-export const LocaleKeys = new Proxy({} as { readonly [Key in LocaleKey]: Key }, {
-  get: (_, key) => (typeof key === 'string' && mainTexts?.main.get(key) !== undefined ? key : undefined),
-});
-
 /** Must have called back before anything loads that looks up a text: most texts are read only once. */
 export function SetupAppLocale(ready: () => void, failed?: (error: unknown) => void): void {
   void storage

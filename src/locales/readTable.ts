@@ -1,5 +1,5 @@
 /** The texts of one table, by key. Few of them are asked for in a run, so a text stays encoded until then. */
-export class TextMap {
+class TextMap {
   private readonly decoded = new Map<string, string>();
 
   constructor(private readonly encoded: Map<string, string>) {}

@@ -24,7 +24,7 @@ const levels = { titleSize: 18, subTitleSize: 14, home: Scenes.HOME } as const;
 const selfHelp = { ...levels, subTitle: 'row' } as const;
 
 /** The ten bars with a back and a home button differ in nothing but this table. */
-export const bars = {
+const bars = {
   NavMain: {
     titleSize: 18,
     back: 'always',

@@ -1,6 +1,6 @@
 export type Role = 'title' | 'heading' | 'paragraph' | 'item';
 
-export interface Piece {
+interface Piece {
   role: Role;
   text: string;
 }

@@ -34,7 +34,7 @@ export const schema = `
   INSERT OR IGNORE INTO enrolments VALUES ('member-kavya', 'STUDY-0142', strftime('%Y-%m-%dT%H:%M:%fZ'));
 `;
 
-export interface MessageRow {
+interface MessageRow {
   id: string;
   authorId: string;
   key: string | null;

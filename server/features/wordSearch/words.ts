@@ -1,6 +1,6 @@
 import type { WordSearchName } from '../../../src/backend/wordSearch';
 
-export interface Puzzle {
+interface Puzzle {
   words: readonly string[];
   /** Read when the last word is found. */
   solved: string;

@@ -28,7 +28,7 @@ const after = (level: SelfDiscoveryLevel) => levels.slice(levels.indexOf(level) 
 const useIsDone = (level: SelfDiscoveryLevel) =>
   useSelector((state: RootState) => state.selfDiscoveryState[level].progressValue === LEVEL_DONE);
 
-export const toMenu = (): void => router.popTo(Scenes.SELF_DISCOVERY);
+const toMenu = (): void => router.popTo(Scenes.SELF_DISCOVERY);
 
 /** Asks before a level is left halfway; it then counts as not done, and the one after it closes. */
 export const useLevelGuard = (level: SelfDiscoveryLevel, to: PlainScene = Scenes.SELF_DISCOVERY): void => {

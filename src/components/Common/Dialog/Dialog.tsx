@@ -5,7 +5,7 @@ import { Tap, useSettling } from '../Tap';
 import { AppText, Callable, Heading } from '../Text';
 import { Layer } from './Layer';
 
-export interface AlertButton {
+interface AlertButton {
   text: string;
   onPress: () => void;
   /** Colours all the dialog's labels when the first button has one. */

@@ -8,13 +8,12 @@ interface Props {
   color: string;
   /** The Previous variant: the chevron points back. */
   reverseIcon?: boolean;
-  iconColor?: string;
   /** A step that is not allowed yet: shown pale, and taps do nothing. */
   disabled?: boolean;
 }
 
 /** The round button that leads on from nearly every page, and the one that leads back. */
-export const FAB = ({ onPress, color, reverseIcon, iconColor, disabled }: Props) => {
+export const FAB = ({ onPress, color, reverseIcon, disabled }: Props) => {
   const fill = disabled ? Colors.WHISPER : color;
   return (
     <Tap
@@ -27,7 +26,7 @@ export const FAB = ({ onPress, color, reverseIcon, iconColor, disabled }: Props)
       <Icon
         name={reverseIcon ? 'chevron-left' : 'chevron-right'}
         size={34}
-        color={disabled ? Colors.GREY : (iconColor ?? inkOn(fill, Colors.WHITE))}
+        color={disabled ? Colors.GREY : inkOn(fill, Colors.WHITE)}
       />
     </Tap>
   );

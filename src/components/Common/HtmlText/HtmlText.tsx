@@ -11,7 +11,6 @@ interface Props {
   html: string;
   align?: 'left' | 'center';
   ground?: string;
-  color?: string;
   /** Links show as plain words: for a text by somebody else, whose links are not meant for this reader. */
   withoutLinks?: boolean;
 }
@@ -24,20 +23,14 @@ const follow = (address: string): void => {
 };
 
 /** A text with markup. */
-export const HtmlText = ({
-  html,
-  align = 'left',
-  ground = Colors.WHITE,
-  color = Colors.GREY_24,
-  withoutLinks,
-}: Props) => {
+export const HtmlText = ({ html, align = 'left', ground = Colors.WHITE, withoutLinks }: Props) => {
   const blocks = useMemo(() => parseHtml(html), [html]);
   return (
     <View style={styles.blocks}>
       {blocks.map(({ kind, runs }, at) => (
         <View key={at} role={kind === 'item' ? 'listitem' : undefined} style={kind === 'item' && styles.item}>
           {kind === 'item' && <AppText style={styles.bullet}>•</AppText>}
-          <AppText style={[{ color }, kind === 'item' ? styles.words : { textAlign: align }]}>
+          <AppText style={kind === 'item' ? styles.words : { textAlign: align }}>
             {runs.map((run, index) => (
               <Words key={index} run={withoutLinks ? { ...run, link: undefined } : run} ground={ground} />
             ))}

@@ -6,7 +6,6 @@ import { TextButton } from '../Tap';
 
 interface Props {
   color: string;
-  iconColor?: string;
   previous?: () => void;
   next?: () => void;
   blocked: boolean;
@@ -14,11 +13,11 @@ interface Props {
 }
 
 /** What leads on from a page: the round buttons at the sides, buttons with words between them. */
-export const Footer = ({ color, iconColor, previous, next, blocked, buttons = [] }: Props) => {
+export const Footer = ({ color, previous, next, blocked, buttons = [] }: Props) => {
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.footer, { paddingBottom: insets.bottom + space.m }]}>
-      {previous && <FAB reverseIcon color={color} iconColor={iconColor} onPress={previous} />}
+      {previous && <FAB reverseIcon color={color} onPress={previous} />}
       <View style={styles.buttons}>
         {buttons.map(({ text, onPress, disabled, quiet }) => (
           <TextButton
@@ -32,7 +31,7 @@ export const Footer = ({ color, iconColor, previous, next, blocked, buttons = []
           />
         ))}
       </View>
-      {next && <FAB color={color} iconColor={iconColor} disabled={blocked} onPress={next} />}
+      {next && <FAB color={color} disabled={blocked} onPress={next} />}
     </View>
   );
 };

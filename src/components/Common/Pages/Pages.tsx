@@ -18,7 +18,6 @@ interface Props<Id extends string, V extends Values> {
   /** Keeps the fields that it names when the screen is left, for a text that would be painful to lose. */
   draft?: Draft<Partial<NoInfer<V>>>;
   color: string;
-  iconColor?: string;
   /** Stands in place of the two round buttons. */
   footer?: (page: Page<V, Id>, press: { previous?: () => void; next?: () => void }) => ReactNode;
 }
@@ -39,7 +38,6 @@ export const Pages = <Id extends string, V extends Values>({
   values: first,
   draft,
   color,
-  iconColor,
   footer,
 }: Props<Id, V> & First<V>) => {
   const { step, visit, show } = useStep<Id>(start);
@@ -84,7 +82,6 @@ export const Pages = <Id extends string, V extends Values>({
         <Footer
           {...presses}
           color={color}
-          iconColor={iconColor}
           blocked={ready ? !ready(values) : false}
           buttons={buttons.map(({ way, ready: allowed, ...button }) => ({
             ...button,

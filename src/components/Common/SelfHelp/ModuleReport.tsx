@@ -23,7 +23,7 @@ declare module '@/navigation/sceneInputs' {
   interface SceneInputs extends Record<ReportScene, SliderOutcome> {}
 }
 
-interface Props extends SliderOutcome, Finish {
+interface Props extends SliderOutcome, Pick<Finish, 'unrecorded'> {
   module: SelfHelpModule;
   picture: Drawing;
   /** The report's own ways on, in place of Done. */
@@ -39,13 +39,12 @@ export const ModuleReport = ({
   level,
   onPress,
   ways,
-  counts,
   unrecorded,
 }: Props) => {
   const { complete } = useModule(module);
   const done = {
     text: Translation('component_key_Done'),
-    way: onPress ?? (() => complete(level, { counts, unrecorded })),
+    way: onPress ?? (() => complete(level, { unrecorded })),
   };
   return (
     <Pages

@@ -57,11 +57,11 @@ export const Bubble = ({ children, speaker, side, color }: BubbleProps) => (
   </View>
 );
 
-export const Bullets = ({ items, numbered }: { items: readonly ReactNode[]; numbered?: boolean }) => (
+export const Bullets = ({ items }: { items: readonly ReactNode[] }) => (
   <View role="list" style={styles.list}>
     {items.map((item, at) => (
       <View key={at} role="listitem" style={styles.item}>
-        <AppText style={styles.mark}>{numbered ? `${at + 1}.` : '•'}</AppText>
+        <AppText style={styles.mark}>•</AppText>
         <AppText style={styles.words}>{item}</AppText>
       </View>
     ))}
