@@ -1,0 +1,184 @@
+import { Caller } from '../../server/Caller';
+import { calls } from '../../server/TestBackend';
+import { expect, journey } from './journey';
+import {
+  LANDING,
+  NOTE,
+  NOTES,
+  SOUND,
+  UNSENT,
+  isMicrophoneOn,
+  known,
+  lastRecorded,
+  loseNextAnswer,
+  messagesOf,
+  openSessions,
+  record,
+  watchMicrophone,
+} from './professionalConnect';
+
+journey('a note that cannot be sent stays, and arrives once in the end', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  await phone.page.addInitScript('window.asked = 0; Notification.requestPermission = async () => (asked += 1)');
+  await openSessions(phone);
+  await phone.press(/^Write a note/);
+  await phone.type('Message', NOTE);
+
+  await backend.fail(calls.listTherapists, { status: 200, body: { response: [] }, times: 1 });
+  await backend.fail(calls.openConversation, { status: 500, times: 1 });
+  for (const told of ['No therapist can take a message', 'try again in a little while']) {
+    await phone.press('Send');
+    await phone.sees(told);
+    await phone.press('Okay');
+    expect(await phone.typedIn('Message')).toBe(NOTE);
+  }
+  await phone.press('Back');
+  await phone.press(/^Write a note You can start 2/);
+  expect(await phone.typedIn('Message')).toBe(NOTE);
+
+  await loseNextAnswer(phone);
+  await phone.press('Send');
+  await phone.sees('Check your internet');
+  await phone.press('Okay');
+  expect(await phone.page.evaluate('asked')).toBe(0);
+  await backend.delay(calls.openConversation, 1);
+  await phone.control('Send').dblclick();
+  await phone.sees('Your note is sent');
+  expect((await backend.received(calls.openConversation)).map(({ status }) => status)).toEqual([500, 200, 200]);
+  expect(await messagesOf(asha)).toMatchObject([{ text: NOTE }]);
+  expect(await phone.page.evaluate('asked')).toBe(1);
+});
+
+journey('a conversation opens at its reply, and a note whose turn has gone is kept', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  const { id } = (await asha.begin(`${NOTE}.\n`.repeat(60))).response;
+  await (await Caller.signIn(backend, 'meera')).say(id, '<p>Tell me more.</p>');
+  await openSessions(phone);
+  await phone.press(/^Write a note New reply/);
+  await phone.until(async () => (await phone.page.getByText('Tell me more.').boundingBox())!.y < 700);
+
+  await phone.type('Message', 'This one was written here');
+  await asha.say(id, 'This one came from another phone');
+  await phone.press('Send');
+  await phone.sees('We could not send your note');
+  await phone.press('Okay');
+  await phone.sees('This one came from another phone');
+  await phone.sees('Not sent');
+  await phone.sees('This one was written here');
+});
+
+journey(
+  'a first note that was changed after it seemed to fail leads to the one that arrived',
+  async ({ phone, backend }) => {
+    await known(backend, 'asha');
+    await phone.openAs('asha', { scene: NOTES });
+    await loseNextAnswer(phone);
+    for (const [note, told] of [
+      [NOTE, 'Check your internet'],
+      ['And I eat very little too', 'cannot take a new message'],
+    ] as const) {
+      await phone.type('Message', note);
+      await phone.press('Send');
+      await phone.sees(told);
+      await phone.press('Okay');
+    }
+    for (const words of [NOTE, 'Not sent', 'And I eat very little too']) await phone.sees(words);
+    await phone.press('Delete this message');
+    await phone.untilStored(UNSENT, null);
+  },
+);
+
+journey('an unsent note outlasts the app, and a backend that turns its author away', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  await phone.openAs('asha', { scene: NOTES });
+  await phone.type('Message', NOTE);
+  await phone.restart();
+  await phone.sees('Write what is on your mind');
+  await phone.until(async () => (await phone.typedIn('Message')) === NOTE);
+
+  await backend.fail(calls.openConversation, { status: 401, times: 2 });
+  await phone.press('Send');
+  await phone.untilStored('googleToken', null);
+  await phone.openAs('imran', { scene: NOTES });
+  await phone.until(async () => (await phone.stored('authToken')) !== null);
+  expect(await phone.typedIn('Message')).toBe('');
+  await phone.page.evaluate('localStorage.removeItem("authToken")');
+  await phone.openAs('asha', { scene: NOTES });
+  await phone.until(async () => (await phone.typedIn('Message')) === NOTE);
+  await phone.press('Send');
+  await phone.sees('Your note is sent');
+  expect(await messagesOf(asha)).toMatchObject([{ text: NOTE }]);
+  await phone.untilStored(UNSENT, null);
+});
+
+journey('the microphone goes off when the turn has gone, and what was said is kept', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  const { id } = (await asha.begin(SOUND)).response;
+  await (await Caller.signIn(backend, 'meera')).say(id, SOUND);
+  await watchMicrophone(phone);
+  await openSessions(phone);
+  await phone.press(/^Send a voice message New reply/);
+  await phone.press('Start recording');
+  await phone.sees('00:02');
+  await asha.say(id, SOUND);
+  await phone.press(/^Reload/);
+  await phone.sees('Not sent');
+  expect(await isMicrophoneOn(phone)).toBe(false);
+});
+
+journey('a recording outlasts a failed send and a way out of its page', async ({ phone, backend }) => {
+  await watchMicrophone(phone);
+  await openSessions(phone);
+  await phone.press(/^Send a voice message/);
+  await phone.press('Get started');
+  await record(phone);
+  await phone.press('Play');
+  await phone.press('Delete the recording');
+  expect(await phone.page.evaluate('player.paused')).toBe(true);
+
+  await phone.press('Start recording');
+  await phone.sees('00:03');
+  await phone.press('Back');
+  await phone.until(async () => !(await isMicrophoneOn(phone)));
+  await phone.press('Get started');
+
+  await backend.fail(calls.openConversation, { status: 500, times: 1 });
+  await phone.press('Send');
+  await phone.press('Send now');
+  await phone.sees('We could not send your voice message');
+  await phone.press('Okay');
+
+  // Slower than any other call may be, and the member does not stay to watch.
+  await backend.delay(calls.openConversation, 5);
+  await phone.press('Send now');
+  await phone.sees('Sending: 100%');
+  await phone.wait(1);
+  await phone.press('Close');
+  await phone.press('Back');
+  await phone.press('Back');
+  await phone.sees('Your conversation is open');
+  expect(phone.scene()).toBe(LANDING);
+  const [sent, ...more] = await messagesOf(await Caller.signIn(backend, 'asha'));
+  expect(Buffer.from(await (await fetch(sent!.url!)).arrayBuffer()).equals(await lastRecorded(phone))).toBe(true);
+  expect(more).toEqual([]);
+});
+
+journey('an unsent note is not there for the next person', async ({ phone, backend }) => {
+  const openNotes = async () => {
+    await phone.press('Menu');
+    await phone.page.getByRole('button', { name: 'Professional Connect' }).last().click();
+    await phone.goOn(2);
+    await phone.press(/^Write a note/);
+  };
+  await phone.openAs('asha');
+  await openNotes();
+  await phone.type('Message', NOTE);
+  backend.keepCopy('imran', 1, {
+    currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false, isUserDemographicSaved: true },
+    currentUserState: { loginState: { showLoginFre: false } },
+  });
+  await phone.handTo('imran');
+  await openNotes();
+  expect(await phone.typedIn('Message')).toBe('');
+  expect(await phone.stored(UNSENT)).toBeNull();
+});
