@@ -272,7 +272,7 @@ journey('a worksheet opens in the reader’s language and chooses nothing', asyn
   await phone.openAs('asha', { scene: 'copingCrisisThirdCreate', language: 'hi' });
   for (const [link, file] of [
     ['अभ्यास देखें', 'deep-breathing-worksheet'],
-    [/^इसे इस पल में/, 'grounding-techniques'],
+    [/^इसे “इस पल में/, 'grounding-techniques'],
   ] as const) {
     const [reply] = await Promise.all([
       phone.page.context().waitForEvent('response', (one) => one.url().endsWith(`/worksheets/${file}.hi.pdf`)),
