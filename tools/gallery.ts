@@ -10,7 +10,7 @@ import { bundle, runTool } from './bundles';
 import { contactSheets, type Shot } from './gallery/contactSheets';
 import { fitWholePage, look, outOfReach, settle } from './gallery/look';
 import { LONG, type Visit } from './gallery/samples';
-import { experienced, visits } from './gallery/visits';
+import { experienced, openings, visits } from './gallery/visits';
 
 /** What a page of steps offers to this tool. */
 type WithSteps = { pelorinSteps?: { ids: string[]; show(id: string): void; fill(text: string): void } };
@@ -21,7 +21,8 @@ type WithSteps = { pelorinSteps?: { ids: string[]; show(id: string): void; fill(
  * without a name ...
  *   npm run gallery -- --locale kn --size 320x640 --scene selfDiscovery --scene login
  * `--scene` takes the beginning of a name. With --new the person has just begun and fields are empty; otherwise all
- * levels are open, and `gallery/features` says what they have written.
+ * levels are open, and `gallery/features` says what they have written. The browser without a window draws no PDF;
+ * to see one, name a whole Chromium or Chrome in CHROMIUM.
  */
 export async function main(): Promise<void> {
   const { values: options } = parseArgs({
@@ -68,8 +69,15 @@ export async function main(): Promise<void> {
     // A visit of a feature's own has walked to the very step that it wants seen.
     if (steps.length < 2 || name.includes('.')) return [await shoot(phone, name)];
     const shots: Shot[] = [];
-    for (const step of steps) {
-      await page.evaluate((id) => (window as WithSteps).pelorinSteps?.show(id), step);
+    const show = (step: string) => page.evaluate((id) => (window as WithSteps).pelorinSteps?.show(id), step);
+    for (const step of steps.filter((id) => !visits.some((other) => other.name === `${name}.${id}`))) {
+      const opening = openings.find((one) => one.scene === name && one.steps.includes(step));
+      if (opening && !options.new) {
+        await show(opening.list);
+        await settle(page);
+        await phone.press(opening.entry);
+      }
+      await show(step);
       shots.push(await shoot(phone, `${name}.${step}`));
     }
     return shots;

@@ -28,7 +28,10 @@ export async function outOfReach(page: Page): Promise<string[]> {
 /** Makes the window as high as the longest page in it, so that one picture holds everything. */
 export async function fitWholePage(page: Page): Promise<void> {
   const hidden = await page.evaluate(() => {
-    const scrolled = [...document.querySelectorAll('*')].filter((element) => element.checkVisibility());
+    const dialog = [...document.querySelectorAll('[aria-modal=true]')].at(-1);
+    const scrolled = [...(dialog ?? document).querySelectorAll('*')].filter(
+      (element) => element.checkVisibility() && /auto|scroll/.test(getComputedStyle(element).overflowY),
+    );
     return Math.max(0, ...scrolled.map((element) => element.scrollHeight - element.clientHeight));
   });
   const { width, height } = page.viewportSize()!;

@@ -15,15 +15,25 @@ export interface Visit {
   open: (phone: Phone, setting: Setting) => Promise<void>;
 }
 
+/** Steps that show an entry of a list, and stand empty until one is opened. */
+export interface Opening {
+  scene: string;
+  /** The step that lists the entries. */
+  list: string;
+  entry: RegExp;
+  steps: readonly string[];
+}
+
 /** What each file in `features` exports as `samples`, so that its feature is not seen empty. */
 export interface FeatureSamples {
   /** Laid over the tree of somebody to whom all levels are open. */
   tree?: Tree;
   /**
-   * Screens that only a few taps bring about, named "scene.what". One that is named as a scene alone takes the place
-   * of that scene's visit.
+   * Screens that only a few taps bring about, named "scene.what". One that is named as a scene alone, or as one
+   * of its steps, takes that one's place.
    */
   visits?: readonly Visit[];
+  openings?: readonly Opening[];
 }
 
 export const LONG =

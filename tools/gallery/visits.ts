@@ -79,6 +79,8 @@ const everyVisit = [...beforeTheApp, ...inTheApp, ...features.flatMap((feature) 
 
 export const visits: readonly Visit[] = [...new Map(everyVisit.map((visit) => [visit.name, visit])).values()];
 
+export const openings = features.flatMap((feature) => feature.openings ?? []);
+
 const openLevels = (names: string[]) => Object.fromEntries(names.map((name) => [name, { isLocked: false }]));
 const openModule = { ...openLevels(['level1', 'level2', 'level3']), showMainIntro: false };
 

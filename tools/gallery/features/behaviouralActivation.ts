@@ -21,6 +21,15 @@ export const samples: FeatureSamples = {
   },
   visits: [
     {
+      name: 'baLevel3.card',
+      open: async (phone, { language, tree }) => {
+        await phone.openAs('asha', { language, tree, scene: 'baLevel3' });
+        await phone.goOn();
+        await phone.press(textsIn(language)('component_key_EDIT'));
+        await phone.goOn(3);
+      },
+    },
+    {
       name: 'upliftingactionplan.traps',
       open: async (phone, { language, tree }) => {
         await phone.openAs('asha', { language, tree, scene: 'upliftingactionplan' });

@@ -33,7 +33,7 @@ export const samples: FeatureSamples = {
   visits: [
     { name: 'maAngerIceberg.picker', open: pickFeelings },
     {
-      name: 'maAngerIceberg.picked',
+      name: 'maAngerIceberg.feelings',
       async open(phone, setting) {
         await pickFeelings(phone, setting);
         await phone.control(textsIn(setting.language)('component_key_Done')).last().click();
@@ -48,13 +48,6 @@ export const samples: FeatureSamples = {
         await phone.page.clock.runFor(5000);
       },
     },
-    {
-      name: 'maLevel3.read',
-      async open(phone, { language, tree }) {
-        await phone.openAs('asha', { language, tree, scene: 'maLevel3' });
-        await phone.goOn();
-        await phone.press(/My brother took the bike/);
-      },
-    },
   ],
+  openings: [{ scene: 'maLevel3', list: 'notes', entry: /My brother/, steps: ['answered'] }],
 };

@@ -3,7 +3,9 @@ import { textsIn } from '../../../tests/journeys/texts';
 import { entries, LONG, type FeatureSamples, type Visit } from '../samples';
 
 /** `says` takes what follows the module's name in a key. */
-const visit = (name: string, then: (phone: Phone, says: (key: string) => string) => Promise<void>): Visit => ({
+type Doing = (phone: Phone, says: (key: string) => string) => Promise<void>;
+
+const visit = (name: string, then: Doing): Visit => ({
   name,
   open: async (phone, { language, tree }) => {
     const texts = textsIn(language);
@@ -11,6 +13,33 @@ const visit = (name: string, then: (phone: Phone, says: (key: string) => string)
     await then(phone, (key) => texts(`components_ManagingAnxiety_${key}`));
   },
 });
+
+const answering =
+  (...numbers: number[]): Doing =>
+  async (phone, says) => {
+    const questions = numbers.map((question) => says(`MXLevel1_MXLevel1Data_${question}`));
+    await phone.goOn();
+    for (const question of questions) await phone.press(question);
+    await phone.goOn();
+    for (const question of questions) await phone.type(question, 'Nobody turned round.');
+  };
+
+/** Steps that show what was chosen before them, each with the way to it from the one above. */
+const untwisting: { step: string; reach: Doing }[] = [
+  {
+    step: 'chosen',
+    async reach(phone, says) {
+      await phone.goOn(3);
+      await phone.type(says('MXLevel1_MXLevel1Data_34'), LONG);
+      await phone.goOn();
+      for (const thought of [49, 59]) await phone.press(says(`MXLevel1_MXLevel1Data_${thought}`));
+      await phone.goOn();
+    },
+  },
+  { step: 'firstAnswers', reach: answering(63, 75) },
+  { step: 'secondAnswers', reach: answering(87) },
+  { step: 'summary', reach: (phone) => phone.goOn() },
+];
 
 const ladder = [
   'Greet a neighbour',
@@ -38,8 +67,12 @@ export const samples: FeatureSamples = {
       level3: { progressValue: 100, responses: { 0: { answer: ladder, prev: null, next: null } } },
     },
   },
+  openings: [
+    { scene: 'mxLevel2', list: 'tests', entry: /Yesterday/, steps: ['planned', 'outcome'] },
+    { scene: 'mxLevel2', list: 'tests', entry: /People get annoyed/, steps: ['tried'] },
+  ],
   visits: [
-    visit('mxUnit3.answers', async (phone, says) => {
+    visit('mxUnit3.answer', async (phone, says) => {
       await phone.goOn();
       for (const thought of ['They will laugh', LONG]) {
         await phone.type(says('MXLevel1_MXLevel1Data_16'), thought);
@@ -47,25 +80,14 @@ export const samples: FeatureSamples = {
       }
       await phone.goOn(2);
     }),
-    visit('mxUnit4.questioned', async (phone, says) => {
-      await phone.goOn(3);
-      await phone.type(says('MXLevel1_MXLevel1Data_34'), LONG);
-      await phone.goOn();
-      for (const thought of [49, 59]) await phone.press(says(`MXLevel1_MXLevel1Data_${thought}`));
-      await phone.goOn(2);
-      const questions = [63, 75].map((question) => says(`MXLevel1_MXLevel1Data_${question}`));
-      for (const question of questions) await phone.press(question);
-      await phone.goOn();
-      for (const question of questions) await phone.type(question, 'Nobody turned round.');
-      await phone.goOn(3);
-    }),
+    ...untwisting.map(({ step }, at) =>
+      visit(`mxUnit4.${step}`, async (phone, says) => {
+        for (const { reach } of untwisting.slice(0, at + 1)) await reach(phone, says);
+      }),
+    ),
     visit('mxLevel2.example', async (phone, says) => {
       await phone.goOn();
       await phone.press(says('MXLevel2_MXLevel2Data_3'));
-    }),
-    visit('mxLevel2.opened', async (phone) => {
-      await phone.goOn(2);
-      await phone.press(/People get annoyed/);
     }),
     visit('mxLevel3.tips', async (phone, says) => {
       await phone.goOn(2);

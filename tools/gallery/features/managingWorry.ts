@@ -15,9 +15,16 @@ export const samples: FeatureSamples = {
       },
     },
   },
+  openings: [
+    {
+      scene: 'mwLevel3',
+      list: 'worries',
+      entry: /Yesterday/,
+      steps: ['ways', 'alter', 'act', 'aboutAccepting', 'accept'],
+    },
+    { scene: 'mwLevel3', list: 'worries', entry: /The rent/, steps: ['summary'] },
+  ],
   visits: [
-    visitBy('mwLevel3.fresh', ['Next Button', /Thiruvananthapuram/]),
-    visitBy('mwLevel3.worked', ['Next Button', /The rent/]),
     visitBy('mwWorryByTheClock.picker', [/6:30/]),
     {
       name: 'mwWorryByTheClock.set',

@@ -1,5 +1,5 @@
 import { textsIn } from '../../../tests/journeys/texts';
-import { entries, LONG, visitBy, visitDoing, type FeatureSamples, type Visit } from '../samples';
+import { entries, LONG, visitDoing, type FeatureSamples, type Visit } from '../samples';
 
 const questions = ',What facts speak against it?,Is it true every single time?,,,,,,,';
 const untwisted = [
@@ -9,16 +9,22 @@ const untwisted = [
   questions,
   ',Last week went well,No,,,,,,,',
 ];
-const toTheList = ['Next Button', 'Next Button', 'Next Button'];
 
 export const samples: FeatureSamples = {
   tree: { negativeThoughtsState: { level2: { responses: entries(untwisted, [`I am ${LONG.slice(0, 100)}`]) } } },
+  openings: [
+    {
+      scene: 'ntLevel3',
+      list: 'thoughts',
+      entry: /Yesterday/,
+      steps: ['overview', 'trap', 'questions', 'aboutBalance', 'balance'],
+    },
+    { scene: 'ntLevel3', list: 'thoughts', entry: /get it right/, steps: ['summary'] },
+  ],
   visits: [
-    visitBy('ntLevel3.fresh', [...toTheList, /Thiruvananthapuram/]),
-    visitBy('ntLevel3.untwisted', [...toTheList, /get it right/]),
     visitDoing('ntLevel3.emptyJar', (phone) => phone.goOn(3), { negativeThoughtsState: {} }),
     {
-      name: 'ntLevel3.answered',
+      name: 'ntLevel3.answers',
       async open(phone, { language, tree }) {
         const text = textsIn(language);
         await phone.openAs('asha', { language, tree, scene: 'ntLevel3' });

@@ -1,4 +1,4 @@
-import { entries, LONG, visitBy, type FeatureSamples } from '../samples';
+import { entries, LONG, type FeatureSamples } from '../samples';
 
 export const samples: FeatureSamples = {
   tree: {
@@ -16,8 +16,9 @@ export const samples: FeatureSamples = {
       },
     },
   },
-  visits: [
-    visitBy('scUnit5.savedScript', ['Next Button', /Yesterday after work/]),
-    visitBy('scLevel3.savedNote', ['Next Button', /Yesterday after work/]),
+  openings: [
+    { scene: 'scUnit5', list: 'saved', entry: /Yesterday/, steps: ['reading'] },
+    { scene: 'scLevel3', list: 'notes', entry: /Yesterday/, steps: ['note'] },
+    { scene: 'scLevel3', list: 'letters', entry: /Yesterday/, steps: ['letter'] },
   ],
 };
