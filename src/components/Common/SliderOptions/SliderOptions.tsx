@@ -1,6 +1,6 @@
 import Slider from '@react-native-community/slider';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { storedLabel } from '@/locales/storedLabels';
 import { Colors, inkOn, space, surface, text } from '@/theme';
 import { AppText } from '../Text';
@@ -25,13 +25,28 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
   const stops = labels.length;
   const endsOnly = stops > 2 && labels.slice(1, -1).every((words) => !words);
   const hasWords = !endsOnly && labels.some((words) => words.length > 2);
+  // Five phrases side by side run into each other on a phone, so every second one stands above the track.
+  const takeTurns = stops === 5 && labels.every((words) => words.length > 2);
   const chosen = selectedOption > stops ? 1 : selectedOption;
   const [held, setHeld] = useState<number>();
   const isTouched = useRef(false);
   const shown = held ?? chosen;
   const ink = inkOn(Colors.WHITE, color);
+  const named = (at: number, place: TextStyle) => (
+    <AppText style={[text.small, place, at + 1 === shown && { ...text.bold, color: ink }]}>{labels[at]}</AppText>
+  );
+  const shared = (at: number, place?: TextStyle | false) => (
+    <View key={at} style={surface.fill}>
+      {named(at, place || styles.label)}
+    </View>
+  );
   return (
-    <View style={[styles.box, hasWords && styles.wide]}>
+    <View style={[styles.box, hasWords && !takeTurns && styles.wide]}>
+      {takeTurns && (
+        <View aria-hidden style={[styles.above, { paddingHorizontal: `${50 / stops}%` }]}>
+          {labels.map((_, at) => at % 2 === 1 && shared(at))}
+        </View>
+      )}
       <View style={{ paddingHorizontal: `${50 / stops}%` }}>
         <View style={styles.track}>
           <View aria-hidden style={styles.marks}>
@@ -65,12 +80,11 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
       <View aria-hidden style={styles.labels}>
         {labels.map((words, at) => {
           const isEnd = at === 0 || at + 1 === stops;
-          if (endsOnly && !isEnd) return null;
-          const end = at ? styles.lastEnd : styles.firstEnd;
-          const place = endsOnly ? end : words.includes(' ') ? styles.label : styles.word;
+          if (endsOnly ? !isEnd : takeTurns && at % 2 === 1) return null;
+          if (endsOnly || takeTurns) return shared(at, isEnd && (at ? styles.lastEnd : styles.firstEnd));
           return (
-            <View key={at} style={endsOnly ? surface.fill : { width: `${100 / stops}%` }}>
-              <AppText style={[text.small, place, at + 1 === shown && { ...text.bold, color: ink }]}>{words}</AppText>
+            <View key={at} style={{ width: `${100 / stops}%` }}>
+              {named(at, words.includes(' ') ? styles.label : styles.word)}
             </View>
           );
         })}
@@ -96,6 +110,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   mark: { width: 3, height: 12, borderRadius: 2, opacity: 0.5 },
+  above: { flexDirection: 'row', alignItems: 'flex-end' },
   labels: { flexDirection: 'row', marginTop: space.xs },
   label: { textAlign: 'center', paddingHorizontal: 1 },
   // A long word alone may reach into its neighbours' free space; a narrow phone would break it in two.
