@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Colors, Fonts, space } from '@/theme';
 import type { DocumentFrameProps } from './documentFrame.types';
 
 const load = async (address: string, signal: AbortSignal): Promise<Blob> => {
@@ -19,6 +20,7 @@ export const DocumentFrame = ({ address, title, onReport }: DocumentFrameProps) 
       (document) => {
         copy = URL.createObjectURL(document);
         setShown(copy);
+        if (!navigator.pdfViewerEnabled) onReport('shown');
       },
       () => stop.signal.aborted || onReport('unreachable'),
     );
@@ -28,12 +30,29 @@ export const DocumentFrame = ({ address, title, onReport }: DocumentFrameProps) 
     };
   }, [address, onReport]);
 
-  return shown ? (
+  if (!shown) return null;
+  // A phone's browser draws no PDF inside a page: its frame would stay empty and never say that it has loaded.
+  if (!navigator.pdfViewerEnabled) {
+    return (
+      <a title={title} href={shown} download={`${title}.pdf`} style={file}>
+        {title} (PDF)
+      </a>
+    );
+  }
+  return (
     <iframe
       title={title}
       src={`${shown}#toolbar=0&navpanes=0&view=FitH`}
       onLoad={() => onReport('shown')}
       style={{ border: 0, width: '100%', height: '100%' }}
     />
-  ) : null;
+  );
 };
+
+const file = {
+  margin: 'auto',
+  padding: space.l,
+  textAlign: 'center',
+  fontFamily: Fonts.POPPINS_REGULAR,
+  color: Colors.CHETWODE_BLUE,
+} as const;
