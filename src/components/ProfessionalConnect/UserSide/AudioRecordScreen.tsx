@@ -36,7 +36,10 @@ export const AudioRecordScreen = ({ conversationId, partialTherapistData, isTher
   const recorder = useRecorder(outgoing, LONGEST_SECONDS);
 
   return (
-    <ScrollPage contentContainerStyle={look.page}>
+    <ScrollPage
+      contentContainerStyle={look.page}
+      footer={<RecorderPanel outgoing={outgoing} recorder={recorder} question={sharingText(isTherapistMode ? 3 : 2)} />}
+    >
       <Heading>{recordText(9)}</Heading>
       <AppText>{Translation('components_ProfessionalConnect_UserSide_AudioRecordScreen_data_1')}</AppText>
       {!isTherapistMode && (
@@ -46,7 +49,6 @@ export const AudioRecordScreen = ({ conversationId, partialTherapistData, isTher
           <SupportScript />
         </>
       )}
-      <RecorderPanel outgoing={outgoing} recorder={recorder} question={sharingText(isTherapistMode ? 3 : 2)} />
     </ScrollPage>
   );
 };

@@ -28,26 +28,29 @@ export const VideoRecordScreen = () => {
     } else if (captured !== 'cancelled') setVideoFile(captured.address);
   };
 
+  const camera = (
+    <View style={look.panel}>
+      {videoFile ? (
+        <>
+          <AppText>{videoData(2)}</AppText>
+          <TextButton
+            text={Translation('component_key_NEXT')}
+            color={ACCENT}
+            onPress={() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_VIDEO_CHAT_SCREEN, { videoFile })}
+          />
+        </>
+      ) : (
+        <TextButton text={Translation('connect_open_camera')} color={ACCENT} onPress={film} />
+      )}
+    </View>
+  );
+
   return (
-    <ScrollPage contentContainerStyle={look.page}>
+    <ScrollPage contentContainerStyle={look.page} footer={camera}>
       <Heading>{Translation('components_ProfessionalConnect_UserSide_VideoRecordScreen_VideoRecordScreen_3')}</Heading>
       <AppText>{Translation('components_ProfessionalConnect_UserSide_VideoRecordScreen_data_10')}</AppText>
       <HelpNow />
       <SupportScript />
-      <View style={look.panel}>
-        {videoFile ? (
-          <>
-            <AppText>{videoData(2)}</AppText>
-            <TextButton
-              text={Translation('component_key_NEXT')}
-              color={ACCENT}
-              onPress={() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_VIDEO_CHAT_SCREEN, { videoFile })}
-            />
-          </>
-        ) : (
-          <TextButton text={Translation('connect_open_camera')} color={ACCENT} onPress={film} />
-        )}
-      </View>
     </ScrollPage>
   );
 };
