@@ -68,7 +68,7 @@ const Report = ({
             icon="info"
             label={disclaimerTitle}
             color={inkOn(Colors.WHITE, Colors.TACAO)}
-            onPress={() => showAlert({ title: disclaimerTitle, message: disclaimerBody, isLarge: true })}
+            onPress={() => showAlert({ title: disclaimerTitle, message: disclaimerBody })}
           />
         )}
       </ReportFrame>

@@ -61,7 +61,6 @@ export const NewActivity = ({ page, guided }: { page: PageWith<Unsaved>; guided:
         onPress={add}
       />
       <AlertModalSub
-        isLarge
         isVisible={isRefusing}
         title={words(46)}
         message={words(47)}

@@ -13,7 +13,6 @@ export const AlertHost = () => {
   return (
     <AlertModal
       isVisible
-      isLarge={alert.isLarge}
       title={alert.title}
       message={alert.message}
       buttonsArray={alert.buttons.map(({ onPress, ...button }) => ({

@@ -76,8 +76,7 @@ export const Dialog = ({
 };
 
 export const normalBox = { width: Math.max(relativeWidth(1.36), 272), minHeight: relativeHeight(5.3) };
-export const largeBox = { ...normalBox, minHeight: relativeHeight(2) };
-export const wideBox = { width: relativeWidth(1.2), minHeight: relativeHeight(2.9) };
+export const wideBox = { ...normalBox, width: Math.max(relativeWidth(1.2), normalBox.width) };
 
 const styles = StyleSheet.create({
   box: {
