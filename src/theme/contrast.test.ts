@@ -17,3 +17,7 @@ test('a colour that can be read already stays as it is', () => {
 test('dark ink on a dark ground turns white, not grey', () => {
   expect(inkOn(Colors.PERSIAN_BLUE, Colors.GREY_24)).toBe('#ffffff');
 });
+
+test('white ink on a pale button turns dark, not the grey of one that is switched off', () => {
+  expect(contrast(inkOn(Colors.WITCH_HAZE, Colors.WHITE), Colors.WITCH_HAZE)).toBeGreaterThan(10);
+});

@@ -1,5 +1,8 @@
+import { Colors } from './Colors';
+
 /** The least contrast at which small text stays readable in sunlight and for tired eyes. */
 const READABLE = 4.5;
+const EASY = 8;
 
 type Rgb = [number, number, number];
 
@@ -41,11 +44,21 @@ export const inkOn = (ground: string, wanted: string): string => {
   const known = found.get(name);
   if (known) return known;
   const target = contrast(ground, '#000000') >= contrast(ground, '#ffffff') ? 0 : 255;
-  // Dark ink that has to become light would stop at a dull grey.
-  let ink = target === 255 && luminance(wanted) < luminance(ground) ? '#ffffff' : wanted;
+  // Ink that has to cross from dark to light, or back, would stop at a dull grey, and a button look switched off.
+  const isLighter = luminance(wanted) >= luminance(ground);
+  const crosses = contrast(wanted, ground) < READABLE && isLighter === (target === 0);
+  const start = crosses ? (isLighter ? Colors.BLUE_BLACK : Colors.WHITE) : wanted;
+  let ink = start;
   for (let share = 0; contrast(ink, ground) < READABLE && share <= 1; share += 0.05) {
-    ink = towards(wanted, target, share);
+    ink = towards(start, target, share);
   }
   found.set(name, ink);
   return ink;
+};
+
+/** A colour made so pale that ordinary text reads on it with ease, and that nobody takes it for a button's. */
+export const paleOf = (color: string): string => {
+  let pale = color;
+  for (let share = 0; contrast(pale, Colors.GREY_24) < EASY; share += 0.05) pale = towards(color, 255, share);
+  return pale;
 };

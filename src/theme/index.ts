@@ -1,6 +1,6 @@
 export { Colors } from './Colors';
 export { Fonts } from './Fonts';
 export { Themes, type FeatureTheme } from './Themes';
-export { inkOn } from './contrast';
+export { inkOn, paleOf } from './contrast';
 export { WINDOW_DIMENSIONS, relativeFontSize, relativeHeight, relativeWidth } from './sizes';
 export { TOUCH, radius, space, surface, text } from './styles';

@@ -39,5 +39,5 @@ export const Footer = ({ color, previous, next, blocked, buttons = [] }: Props) 
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.l, paddingTop: space.s },
   buttons: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  button: { flexGrow: 1, flexBasis: 104, justifyContent: 'center', paddingHorizontal: space.m },
+  button: { flexGrow: 1, flexBasis: 104, justifyContent: 'center', paddingHorizontal: space.s },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors, inkOn, radius, space, text } from '@/theme';
+import { Colors, inkOn, paleOf, radius, space, text } from '@/theme';
 import { AppText, Callable, Heading, Inline } from '../../Text';
 
 interface Words {
@@ -35,9 +35,7 @@ export const Panel = ({ children, color = Colors.GREY_WHITE }: { children: React
 
 /** A heading on a strip of colour, above what belongs to it. */
 export const Band = ({ children, color }: { children: string; color: string }) => (
-  <Heading style={[text.subheading, styles.band, { backgroundColor: color, color: inkOn(color, Colors.GREY_24) }]}>
-    {children}
-  </Heading>
+  <Heading style={[text.subheading, styles.band, { backgroundColor: paleOf(color) }]}>{children}</Heading>
 );
 
 interface BubbleProps {
