@@ -144,7 +144,7 @@ export const MWLevel3 = () => {
     },
     aboutAccepting: {
       fromTop: true,
-      content: (page) => underWorry(page, ways.accept, <Paragraph>{words(11)}</Paragraph>),
+      content: (page) => underWorry(page, ways.accept, <Paragraph align="left">{words(11)}</Paragraph>),
       previous: { step: 'act' },
       next: { step: 'accept' },
     },

@@ -55,11 +55,11 @@ export const ReminderQuestions = ({ page }: { page: PageWith<ReminderChoice> }) 
       <Bold>{words(21)}</Bold>
       {words(22)}
     </Paragraph>
-    <PickOne page={page} name="again" look="pill" options={again} />
+    <PickOne page={page} name="again" options={again} />
     {page.values.again === YES && (
       <>
         <Paragraph>{words(23)}</Paragraph>
-        <PickOne page={page} name="times" look="pill" options={times} />
+        <PickOne page={page} name="times" options={times} />
       </>
     )}
   </>

@@ -34,7 +34,7 @@ export const BarrierRethinkMental = () => {
   const page = (
     <>
       <Art of={rethinkMental} line={68} />
-      <Title>{rethink(1)}</Title>
+      <Title align="left">{rethink(1)}</Title>
       <HtmlText html={rethink(2)} />
     </>
   );

@@ -1,22 +1,13 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Pages, Paragraph, Title } from '@/components/Common/Pages';
+import { Pages } from '@/components/Common/Pages';
 import { SavePoster } from '@/components/Common/SavePoster';
-import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes, setBarrierResponse, type RootState } from '@/state';
 import { Colors } from '@/theme';
-import { MultiRoute, routes, type FearAnswers } from './MultiRoute';
+import { heading, MultiRoute, routes, type FearAnswers } from './MultiRoute';
 
 const { BARRIER_FOUR } = BreakingBarrierTypes;
-const words = numberedTexts('components_BreakingBarriers_BarrierFour_BarrierFourFear_data_');
-
-const heading = (
-  <>
-    <Title>{words(1)}</Title>
-    <Paragraph>{words(2)}</Paragraph>
-  </>
-);
 
 const useSavedAnswers = (): FearAnswers => {
   const saved = useSelector((state: RootState) => state.breakingBarrierState.barriersState[BARRIER_FOUR].responses);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BB4_6 } from '@/assets/images/BreakingBarriers/BarrierFour';
 import { Icon } from '@/assets/images/icons/Icon';
-import { Art, Pages } from '@/components/Common/Pages';
+import { Art, Pages, Paragraph, Title } from '@/components/Common/Pages';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { numberedTexts } from '@/locales/numberedTexts';
@@ -21,6 +21,14 @@ export interface RouteInputs {
 }
 
 const label = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_data_');
+const words = numberedTexts('components_BreakingBarriers_BarrierFour_BarrierFourFear_data_');
+
+export const heading = (
+  <>
+    <Title>{words(1)}</Title>
+    <Paragraph>{words(2)}</Paragraph>
+  </>
+);
 
 export const routes = [
   { name: 'firstTextInput', scene: Scenes.BARRIER_FOUR_NEGATIVE_ROUTE, buttonText: label(1), color: Colors.ROYAL_BLUE },
@@ -74,9 +82,15 @@ export const MultiRoute = ({ answers, posterMode, onOpen }: Props) => (
 );
 
 /** The two routes by themselves. Either ends on the page about the fear. */
-export const MultiRouteScreen = () => (
-  <Pages start="routes" color={Colors.SUMMER_SKY} steps={{ routes: { content: <MultiRoute answers={{}} /> } }} />
-);
+export const MultiRouteScreen = () => {
+  const content = (
+    <>
+      {heading}
+      <MultiRoute answers={{}} />
+    </>
+  );
+  return <Pages start="routes" color={Colors.SUMMER_SKY} steps={{ routes: { content } }} />;
+};
 
 const styles = StyleSheet.create({
   route: { borderWidth: 2, borderRadius: radius.m },

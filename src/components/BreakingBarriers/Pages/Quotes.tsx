@@ -21,9 +21,7 @@ export const Quotes = ({ title, quote, picture, ...onward }: Props) => {
           <Callable>{quote}</Callable>
         </AppText>
       </View>
-      <View style={styles.picture}>
-        <Art of={picture} line={31} />
-      </View>
+      <Art of={picture} line={31} />
     </Panel>
   );
   return <BarrierPages {...onward} pages={[card]} />;
@@ -31,5 +29,4 @@ export const Quotes = ({ title, quote, picture, ...onward }: Props) => {
 
 const styles = StyleSheet.create({
   quote: { borderLeftWidth: 4, borderLeftColor: Colors.SUMMER_SKY, paddingLeft: space.m, marginVertical: space.s },
-  picture: { width: '66%', alignSelf: 'flex-end' },
 });

@@ -47,5 +47,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  tall: { minHeight: 120, textAlignVertical: 'top' },
+  // On a phone such a field grows with its text; a browser has to be told.
+  tall: { minHeight: 120, textAlignVertical: 'top', ...{ fieldSizing: 'content' } },
 });
