@@ -87,6 +87,8 @@ export async function main(): Promise<void> {
     const data = mkdtempSync(join(tmpdir(), 'pelorin-gallery-'));
     const backend = await TestBackend.start(data, webFolder);
     const phone = await Phone.unpack(browser, backend, { width, height });
+    // Six apps start at once here, and a visit's first press has to wait for its own.
+    phone.page.setDefaultTimeout(60_000);
     const broken = (error: Error) => {
       tell(name, [`breaks: ${error.message}`]);
       return [];
