@@ -43,7 +43,7 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
   return (
     <View style={[styles.box, hasWords && !takeTurns && styles.wide]}>
       {takeTurns && (
-        <View aria-hidden style={[styles.above, { paddingHorizontal: `${50 / stops}%` }]}>
+        <View aria-hidden style={[styles.above, styles.apart, { paddingHorizontal: `${50 / stops}%` }]}>
           {labels.map((_, at) => at % 2 === 1 && shared(at))}
         </View>
       )}
@@ -77,7 +77,7 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
           />
         </View>
       </View>
-      <View aria-hidden style={styles.labels}>
+      <View aria-hidden style={[styles.labels, takeTurns && styles.apart]}>
         {labels.map((words, at) => {
           const isEnd = at === 0 || at + 1 === stops;
           if (endsOnly ? !isEnd : takeTurns && at % 2 === 1) return null;
@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   },
   mark: { width: 3, height: 12, borderRadius: 2, opacity: 0.5 },
   above: { flexDirection: 'row', alignItems: 'flex-end' },
+  apart: { columnGap: space.s + space.xs },
   labels: { flexDirection: 'row', marginTop: space.xs },
   label: { textAlign: 'center', paddingHorizontal: 1 },
   // A long word alone may reach into its neighbours' free space; a narrow phone would break it in two.

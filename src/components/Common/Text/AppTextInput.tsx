@@ -35,6 +35,9 @@ export const AppTextInput = ({ label, value, onChange, accent = Colors.GREY, sty
   );
 };
 
+/** On a phone a field of several lines grows with its text; a browser has to be told. */
+const growing = { fieldSizing: 'content' };
+
 const styles = StyleSheet.create({
   field: {
     minHeight: TOUCH,
@@ -47,6 +50,5 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  // On a phone such a field grows with its text; a browser has to be told.
-  tall: { minHeight: 120, textAlignVertical: 'top', ...{ fieldSizing: 'content' } },
+  tall: { minHeight: 120, textAlignVertical: 'top', ...growing },
 });
