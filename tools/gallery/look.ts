@@ -87,6 +87,20 @@ function findFaults(): string[] {
     return { left, top, right, bottom };
   };
 
+  /** Ordinary English words that begin on one line and end on the next. */
+  const brokenWords = (element: Element) =>
+    [...element.childNodes]
+      .filter((node) => node.nodeType === Node.TEXT_NODE)
+      .flatMap((node) =>
+        [...node.textContent!.matchAll(/\b[a-z]{2,14}\b/gi)].flatMap(({ 0: word, index }) => {
+          const range = document.createRange();
+          range.setStart(node, index);
+          range.setEnd(node, index + word.length);
+          const lines = [...range.getClientRects()].filter(({ width }) => width > 0).map(({ top }) => top);
+          return new Set(lines).size > 1 ? [word] : [];
+        }),
+      );
+
   /** What a dialog covers is not looked at. */
   const inSight = [...document.querySelectorAll('[aria-modal=true]')].filter(isSeen).at(-1) ?? document.body;
   const texts = [...inSight.querySelectorAll('*')].filter((element) => ownText(element).trim() && isSeen(element));
@@ -115,6 +129,8 @@ function findFaults(): string[] {
     }
     areas.push({ words, element: paragraphOf(element), seen });
   }
+  // Also in what a screen reader passes over, such as a slider's labels.
+  for (const word of [...inSight.querySelectorAll('*')].flatMap(brokenWords)) faults.add(`broken in two: "${word}"`);
   if (document.documentElement.scrollWidth > window.innerWidth) faults.add('the page is wider than the window');
 
   const controls =

@@ -25,8 +25,10 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
   const stops = labels.length;
   const endsOnly = stops > 2 && labels.slice(1, -1).every((words) => !words);
   const hasWords = !endsOnly && labels.some((words) => words.length > 2);
-  // Five phrases side by side run into each other on a phone, so every second one stands above the track.
-  const takeTurns = stops === 5 && labels.every((words) => words.length > 2);
+  // Five phrases, or long English words, run into each other on a phone: then every second label stands above the track.
+  const isCrowded = stops > 4 || labels.some((words) => /[a-z]{9}/.test(words));
+  const takeTurns = isCrowded && stops > 3 && labels.every((words) => words.length > 2);
+  const halfStep = `${50 / stops}%` as const;
   const chosen = selectedOption > stops ? 1 : selectedOption;
   const [held, setHeld] = useState<number>();
   const isTouched = useRef(false);
@@ -35,19 +37,28 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
   const named = (at: number, place: TextStyle) => (
     <AppText style={[text.small, place, at + 1 === shown && { ...text.bold, color: ink }]}>{labels[at]}</AppText>
   );
-  const shared = (at: number, place?: TextStyle | false) => (
-    <View key={at} style={surface.fill}>
-      {named(at, place || styles.label)}
+  /** Labels that share a row's width; those of the scale's ends stand at its edges. */
+  const spread = (places: number[]) => (
+    <View
+      aria-hidden
+      style={[
+        styles.spread,
+        places[0] !== 0 && { paddingLeft: halfStep, alignItems: 'flex-end' },
+        places.at(-1) !== stops - 1 && { paddingRight: halfStep },
+      ]}
+    >
+      {places.map((at) => (
+        <View key={at} style={surface.fill}>
+          {named(at, { textAlign: at === 0 ? 'left' : at === stops - 1 ? 'right' : 'center' })}
+        </View>
+      ))}
     </View>
   );
+  const everySecond = (first: number) => [...labels.keys()].filter((at) => at % 2 === first);
   return (
     <View style={[styles.box, hasWords && !takeTurns && styles.wide]}>
-      {takeTurns && (
-        <View aria-hidden style={[styles.above, styles.apart, { paddingHorizontal: `${50 / stops}%` }]}>
-          {labels.map((_, at) => at % 2 === 1 && shared(at))}
-        </View>
-      )}
-      <View style={{ paddingHorizontal: `${50 / stops}%` }}>
+      {takeTurns && spread(everySecond(1))}
+      <View style={{ paddingHorizontal: halfStep }}>
         <View style={styles.track}>
           <View aria-hidden style={styles.marks}>
             {labels.map((_, at) => (
@@ -77,18 +88,17 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
           />
         </View>
       </View>
-      <View aria-hidden style={[styles.labels, takeTurns && styles.apart]}>
-        {labels.map((words, at) => {
-          const isEnd = at === 0 || at + 1 === stops;
-          if (endsOnly ? !isEnd : takeTurns && at % 2 === 1) return null;
-          if (endsOnly || takeTurns) return shared(at, isEnd && (at ? styles.lastEnd : styles.firstEnd));
-          return (
+      {endsOnly || takeTurns ? (
+        spread(endsOnly ? [0, stops - 1] : everySecond(0))
+      ) : (
+        <View aria-hidden style={styles.labels}>
+          {labels.map((words, at) => (
             <View key={at} style={{ width: `${100 / stops}%` }}>
               {named(at, words.includes(' ') ? styles.label : styles.word)}
             </View>
-          );
-        })}
-      </View>
+          ))}
+        </View>
+      )}
     </View>
   );
 };
@@ -110,12 +120,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   mark: { width: 3, height: 12, borderRadius: 2, opacity: 0.5 },
-  above: { flexDirection: 'row', alignItems: 'flex-end' },
-  apart: { columnGap: space.s + space.xs },
+  spread: { flexDirection: 'row', columnGap: space.s + space.xs, marginTop: space.xs },
   labels: { flexDirection: 'row', marginTop: space.xs },
   label: { textAlign: 'center', paddingHorizontal: 1 },
   // A long word alone may reach into its neighbours' free space; a narrow phone would break it in two.
   word: { textAlign: 'center', marginHorizontal: -8 },
-  firstEnd: { textAlign: 'left' },
-  lastEnd: { textAlign: 'right' },
 });
