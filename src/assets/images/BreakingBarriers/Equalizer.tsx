@@ -15,7 +15,7 @@ export const Equalizer = (props: DrawingProps) => (
         height={height}
         rx={3}
         fill="#FFFFFF"
-        opacity={0.18 + height / 260}
+        opacity={0.55 + height / 210}
       />
     ))}
   </Picture>

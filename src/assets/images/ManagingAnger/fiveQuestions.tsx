@@ -12,7 +12,7 @@ const Questions = ({ answered, ...size }: DrawingProps & { answered?: boolean })
       outfit="tee"
       hair="curly"
       skin="deep"
-      mood={answered ? 'smile' : 'plain'}
+      mood={answered ? 'calm' : 'plain'}
       look={0.8}
       colour={cloth.teal}
       left="belly"
@@ -36,5 +36,5 @@ const Questions = ({ answered, ...size }: DrawingProps & { answered?: boolean })
 /** Five questions wait. */
 export const MAL1TestIntroRep = (props: DrawingProps) => <Questions {...props} />;
 
-/** All five are answered. */
+/** All five are answered. He does not smile, for the result may be a hard one. */
 export const MAL1TestIntroReport = (props: DrawingProps) => <Questions answered {...props} />;
