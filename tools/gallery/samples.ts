@@ -16,7 +16,7 @@ export interface Visit {
 }
 
 /** Steps that show an entry of a list, and stand empty until one is opened. */
-export interface Opening {
+interface Opening {
   scene: string;
   /** The step that lists the entries. */
   list: string;
