@@ -59,10 +59,5 @@ export const application = sliceFromRows(
   [thisPhoneOnly('lastTimeStateUpdated', 'isExpert', 'lineage')],
 );
 
-export const {
-  setShowFreScreen,
-  setShowSelectLanguageScreen,
-  setShowExpertFreScreen,
-  setSaveUserDemographicInfo,
-  setIsUserTherapist,
-} = application.creators;
+export const { setShowFreScreen, setShowSelectLanguageScreen, setShowExpertFreScreen, setSaveUserDemographicInfo } =
+  application.creators;

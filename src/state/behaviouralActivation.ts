@@ -9,7 +9,7 @@ import {
 } from './selfHelp';
 import { changeAt, sliceFromRows } from './slice';
 
-export const initialBehaviouralActivationState = selfHelpState({}, { reminder: '' });
+const initialBehaviouralActivationState = selfHelpState({}, { reminder: '' });
 
 type Plan = Record<string, SelfHelpResponse>;
 

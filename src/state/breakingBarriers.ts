@@ -215,7 +215,6 @@ export const breakingBarriers = sliceFromRows(
 );
 
 export const {
-  setShowMainIntro,
   setShowMenu,
   setShowSelectedMenu,
   setExpertVideoWatched,

@@ -3,7 +3,7 @@ import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 import { bothKits } from './storedKit';
 
-export const initialCalmingSoothingState = selfHelpState({}, { reminder: '' });
+const initialCalmingSoothingState = selfHelpState({}, { reminder: '' });
 
 export const calmingSoothing = sliceFromRows(initialCalmingSoothingState, selfHelpRows('CS'), [
   ...selfHelpJoins,

@@ -3,7 +3,7 @@ import { contactJoin, stepJoin } from './crisisPlanJoins';
 import { LEVEL_DONE, LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
 import { sliceFromRows } from './slice';
 
-export const Levels = { LEVEL_1: 'cclevel1', LEVEL_2: 'cclevel2', LEVEL_3: 'cclevel3' } as const;
+const Levels = { LEVEL_1: 'cclevel1', LEVEL_2: 'cclevel2', LEVEL_3: 'cclevel3' } as const;
 export type CrisisLevel = (typeof Levels)[keyof typeof Levels];
 
 /** Names of the three sections of the crisis plan. */
@@ -43,7 +43,7 @@ export type CopingWithCrisisState = LevelsState<Answers> & {
   showMySpaceAlert: boolean;
 };
 
-export const initialCopingWithCrisisState: CopingWithCrisisState = {
+const initialCopingWithCrisisState: CopingWithCrisisState = {
   // Helplines are there for everybody from the first minute, so there is nothing to finish first.
   cclevel1: { isLocked: false, progressValue: LEVEL_DONE, responses: {} },
   cclevel2: { isLocked: false, progressValue: LEVEL_OPEN, responses: {} },

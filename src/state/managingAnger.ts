@@ -2,7 +2,7 @@ import { datedEntries } from './joins';
 import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
-export const initialManagingAngerState = selfHelpState({}, {});
+const initialManagingAngerState = selfHelpState({}, {});
 
 export const managingAnger = sliceFromRows(initialManagingAngerState, selfHelpRows('MA'), [
   ...selfHelpJoins,

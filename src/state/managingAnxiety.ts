@@ -2,7 +2,7 @@ import { bothTexts, datedEntries } from './joins';
 import { ownTexts, selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
-export const initialManagingAnxietyState = selfHelpState({}, { reminder: '' });
+const initialManagingAnxietyState = selfHelpState({}, { reminder: '' });
 
 export const managingAnxiety = sliceFromRows(initialManagingAnxietyState, selfHelpRows('MX'), [
   ...selfHelpJoins,

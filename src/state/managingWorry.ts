@@ -5,7 +5,7 @@ import { sliceFromRows } from './slice';
 /** The daily time set aside for worrying. */
 const worryTime = { startDate: '', endDate: '', time: '', duration: '' };
 
-export const initialManagingWorryState = selfHelpState(worryTime, {});
+const initialManagingWorryState = selfHelpState(worryTime, {});
 
 export const managingWorry = sliceFromRows(
   initialManagingWorryState,

@@ -2,7 +2,7 @@ import { datedEntries } from './joins';
 import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
-export const initialNegativeThoughtsState = selfHelpState({}, {});
+const initialNegativeThoughtsState = selfHelpState({}, {});
 
 export const negativeThoughts = sliceFromRows(initialNegativeThoughtsState, selfHelpRows('NT'), [
   ...selfHelpJoins,

@@ -5,7 +5,7 @@ import { sliceFromRows } from './slice';
 /** How often the journal asks to be reminded; the empty text is no reminder. */
 export const JournalValues = { YES: 'Yes', NO: 'No', YES_ONCE: 'Yes, once', YES_TWICE: 'Yes, twice' } as const;
 
-export const initialSelfCriticalityState = selfHelpState({}, { reminder: '' });
+const initialSelfCriticalityState = selfHelpState({}, { reminder: '' });
 
 export const selfCriticality = sliceFromRows(
   initialSelfCriticalityState,

@@ -4,7 +4,7 @@ import { isRecord } from './layOver';
 import { LEVEL_OPEN, levelRows, mySpaceJoin, type LevelsState, type MySpaceRecord } from './levels';
 import { changeAt, sliceFromRows } from './slice';
 
-export const Levels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
+const Levels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
 export type SelfDiscoveryLevel = (typeof Levels)[keyof typeof Levels];
 
 /** Names of the answer sections within levels two and three. */
@@ -233,12 +233,7 @@ export const selfDiscovery = sliceFromRows(
 );
 
 export const {
-  setLockedState,
-  setProgressValue,
-  setResponse,
   saveToMySpace: setSaveReportMySpace,
-  setShowMainIntro,
-  setShowBackButtonModal,
   setLevel1SDReportChosen,
   setLevel3AlgorithmType,
   setLevel3HomeTypeChosen,
