@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { Equalizer } from '@/assets/images/BreakingBarriers/Equalizer';
 import { TrackControls } from '@/components/Common/Audio';
-import { Art, Pages, Panel, Title } from '@/components/Common/Pages';
+import { Pages, Panel, Title } from '@/components/Common/Pages';
 import { AppText } from '@/components/Common/Text';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Colors, inkOn, text } from '@/theme';
+import { SwayingArt } from '../Pages/motion';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierSeven_GEM_GEM_');
 
@@ -21,7 +22,7 @@ export const GEM = () => {
   const content = (
     <>
       <Panel color={GROUND}>
-        <Art of={Equalizer} />
+        <SwayingArt of={Equalizer} />
       </Panel>
       <View>
         <Title>{track.title}</Title>

@@ -46,4 +46,28 @@ export const MovingArt = ({ of, moving, way }: MovingArtProps) => {
   );
 };
 
+/** Two layers of a drawing, of which one grows while the other shrinks. */
+export const SwayingArt = ({ of: [back, front] }: { of: readonly [Drawing, Drawing] }) => {
+  const isStill = useLessMotion();
+  const [beat] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const sway = Animated.loop(Animated.timing(beat, { toValue: 1, duration: 1800, useNativeDriver }));
+    if (!isStill) sway.start();
+    return () => sway.stop();
+  }, [beat, isStill]);
+  const between = (from: number, to: number) => ({
+    transform: [{ scaleY: beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [from, to, from] }) }],
+  });
+  return (
+    <View>
+      <Animated.View style={between(1, 0.55)}>
+        <Art of={back} />
+      </Animated.View>
+      <Animated.View style={[StyleSheet.absoluteFill, between(0.55, 1)]}>
+        <Art of={front} />
+      </Animated.View>
+    </View>
+  );
+};
+
 const styles = StyleSheet.create({ stage: { overflow: 'hidden' } });
