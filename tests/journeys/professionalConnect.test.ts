@@ -100,7 +100,7 @@ journey('two voice messages get two replies, each heard as it was recorded', asy
   await phone.press('Get started');
 
   for (const turn of [1, 2]) {
-    if (turn === 1) await record(phone, '00:05');
+    if (turn === 1) await record(phone, 5);
     else {
       await phone.press('Start recording');
       await phone.sees('00:02');

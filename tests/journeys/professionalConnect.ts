@@ -51,9 +51,12 @@ export const loseNextAnswer = (phone: Phone) =>
     { times: 1 },
   );
 
-export async function record(phone: Phone, until = '00:03') {
+/** The recorder's clock is the real one, and a busy computer may never show the very second. */
+export const recordedFor = (seconds: number) => new RegExp(`^00:(0[${seconds}-9]|[1-5]\\d)$`);
+
+export async function record(phone: Phone, seconds = 3) {
   await phone.press('Start recording');
-  await phone.sees(until);
+  await phone.sees(recordedFor(seconds));
   await phone.press('Stop recording');
 }
 

@@ -14,6 +14,7 @@ import {
   messagesOf,
   openSessions,
   record,
+  recordedFor,
   watchMicrophone,
 } from './professionalConnect';
 
@@ -137,7 +138,7 @@ journey('a recording outlasts a failed send and a way out of its page', async ({
   expect(await phone.page.evaluate('player.paused')).toBe(true);
 
   await phone.press('Start recording');
-  await phone.sees('00:03');
+  await phone.sees(recordedFor(3));
   await phone.press('Back');
   await phone.until(async () => !(await isMicrophoneOn(phone)));
   await phone.press('Get started');
