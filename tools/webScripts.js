@@ -13,6 +13,8 @@ const path = require('node:path');
 const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks');
 
 const ENTRY = ['index.ts', 'src/app/FirstQuestion.tsx'];
+/** Each of these brings much with it, and the language choice needs none. */
+const NOT_IN_ENTRY = ['src/navigation/router.ts', 'src/state/tree.ts', 'src/telemetry/index.ts'];
 const START = [
   'src/app/MainComponent.tsx',
   'src/components/FRE/chooseLanguage.ts',
@@ -44,6 +46,8 @@ function cut(graph, root) {
     return module;
   };
   const entry = withImports(graph, ENTRY.map(named), new Set());
+  const stray = NOT_IN_ENTRY.find((file) => entry.has(named(file)));
+  if (stray) throw new Error(`The language choice imports ${stray}, and a new phone would have to wait for it.`);
   const start = withImports(graph, START.map(named), entry);
   const scripts = new Map(Object.entries({ entry, start }));
   const both = new Set([...entry, ...start]);

@@ -24,11 +24,15 @@ const loadFirstScreen = async (): Promise<ComponentType> => {
   return (await isNewPhone()) ? (await import('./FirstQuestion')).FirstQuestion : loadMain();
 };
 
-/** Begun with the entry, while the first frame is on its way. */
-const firstScreen = loadFirstScreen().catch(failing);
+let loaded: ComponentType | undefined;
+
+/** Begun with the entry, while the first frame is on its way. If it is there by then, no empty frame comes first. */
+const firstScreen = loadFirstScreen()
+  .catch(failing)
+  .then((screen) => (loaded = screen));
 
 export const LocaleGate = () => {
-  const [Shown, setShown] = useState<ComponentType>();
+  const [Shown, setShown] = useState(() => loaded);
 
   useEffect(() => {
     const late = setTimeout(() => setShown(() => Loading), PATIENCE);

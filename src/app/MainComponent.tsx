@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { mirrorNow } from '@/backend';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
+import { ToastHost } from '@/components/Common/Toast';
 import { LocaleLookup } from '@/locales';
 import { configurePushNotification } from '@/platform/push';
 import { custody, persistor, store } from '@/state';
@@ -34,5 +35,6 @@ export const MainComponent = () => (
         <App />
       </TelemetryController>
     </Provider>
+    <ToastHost />
   </Window>
 );

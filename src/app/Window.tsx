@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, initialWindowMetrics, type Metrics } from 'react-native-safe-area-context';
 import { AlertHost } from '@/components/Common/Dialog/AlertHost';
-import { ToastHost } from '@/components/Common/Toast';
 import { Colors, WINDOW_DIMENSIONS } from '@/theme';
 
 const { WIDTH: width, HEIGHT: height } = WINDOW_DIMENSIONS;
@@ -19,7 +18,6 @@ export const Window = ({ children }: { children: ReactNode }) => (
     <StatusBar barStyle="dark-content" />
     <SafeAreaProvider initialMetrics={metrics} style={styles.column}>
       {children}
-      <ToastHost />
       <AlertHost />
     </SafeAreaProvider>
   </View>

@@ -2,9 +2,7 @@ import { createContext, use, useEffect } from 'react';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { askBeforeLeaving } from './back';
 import { addBackHandler, addLeaveGuard } from './leaving';
-import type { SceneKey } from './NavigationScenes';
-
-export const SceneContext = createContext<{ id: string; key: SceneKey } | undefined>(undefined);
+import { SceneContext } from './SceneContext';
 
 /** What the scene around a component was handed. It is another object after every move that brought inputs. */
 export const InputsContext = createContext<object | undefined>(undefined);

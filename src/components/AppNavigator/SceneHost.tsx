@@ -8,7 +8,7 @@ import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { surface } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
-import { SceneContext } from '@/navigation/useScene';
+import { SceneContext } from '@/navigation/SceneContext';
 import { DrawerPageBar, isDrawerBar } from './DrawerPageBar';
 import { NavBar } from './NavBar';
 import type { SceneKey } from '@/navigation/NavigationScenes';

@@ -1,7 +1,9 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Colors, inkOn } from '@/theme';
 import { Tap } from '../Tap';
+import { useSteady } from '../useSteady';
 
 interface Props {
   onPress: () => void;
@@ -13,7 +15,10 @@ interface Props {
 }
 
 /** The round button that leads on from nearly every page, and the one that leads back. */
-export const FAB = ({ onPress, color, reverseIcon, disabled }: Props) => {
+export const FAB = (props: Props) => <Round {...props} onPress={useSteady(props.onPress)} />;
+
+/** Not drawn again while the person types into a field of the same page. */
+const Round = memo(function Round({ onPress, color, reverseIcon, disabled }: Props) {
   const fill = disabled ? Colors.WHISPER : color;
   return (
     <Tap
@@ -30,7 +35,7 @@ export const FAB = ({ onPress, color, reverseIcon, disabled }: Props) => {
       />
     </Tap>
   );
-};
+});
 
 const styles = StyleSheet.create({
   round: {

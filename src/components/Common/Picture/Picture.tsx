@@ -1,6 +1,6 @@
-import { useDeferredValue, useMemo, type ComponentType } from 'react';
+import { use, useDeferredValue, useMemo, type ComponentType } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
-import { useScene } from '@/navigation/useScene';
+import { SceneContext } from '@/navigation/SceneContext';
 import { logZeroSize } from '@/platform/crashLog';
 
 export type Drawing = ComponentType<{ width?: number | string; height?: number | string }>;
@@ -17,7 +17,7 @@ interface Props {
 
 /** A drawing fills the box it is given. Without words in it, it says nothing that the text beside it does not say. */
 export const Picture = ({ of: Drawn, screen, line = 0, says, style }: Props) => {
-  const scene = useScene();
+  const scene = use(SceneContext);
   // A drawing has hundreds of parts: the words and buttons around it come first.
   const isItsTurn = useDeferredValue(true, false);
   // Nor is it drawn again at every key that is typed beside it.

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { relativeHeight } from '@/theme';
 import { Picture, type Drawing } from '../../Picture';
@@ -21,8 +22,8 @@ interface Props {
 }
 
 /** A drawing on a page, as wide as the page allows. */
-export const Art = ({ size = 'medium', ...picture }: Props) => (
-  <Picture {...picture} style={[styles.art, { height: heights[size] }]} />
-);
+export const Art = memo(function Art({ size = 'medium', ...picture }: Props) {
+  return <Picture {...picture} style={[styles.art, { height: heights[size] }]} />;
+});
 
 const styles = StyleSheet.create({ art: { width: '100%', alignSelf: 'center' } });
