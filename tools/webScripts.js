@@ -18,6 +18,7 @@ const NOT_IN_ENTRY = ['src/navigation/router.ts', 'src/state/tree.ts', 'src/tele
 const START = [
   'src/app/MainComponent.tsx',
   'src/components/FRE/chooseLanguage.ts',
+  'src/assets/images/SelectLanguage/SelectYourLanguage.tsx',
   ...['en-in', 'hi', 'kn'].map((locale) => `src/locales/generated/${locale}.ts`),
 ];
 

@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectYourLanguage } from '@/assets/images/SelectLanguage/SelectYourLanguage';
 import { showAlert } from '@/state/alerts';
 import { ChoiceList } from '@/components/Common/ChoiceList';
 import { Picture, type Drawing } from '@/components/Common/Picture';
@@ -8,6 +7,8 @@ import { ScrollPage } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { GetCurrentLocale, Translation } from '@/locales';
+import { noteFailure } from '@/platform/debugLog';
+import { scriptsAreThere } from '@/platform/scripts';
 import { Colors, relativeHeight, space, text } from '@/theme';
 
 interface LanguageOption {
@@ -25,8 +26,16 @@ const options: readonly LanguageOption[] = [
 const doneIn = (locale: string): string =>
   locale === 'hi' ? 'पूर्ण' : (options.find(({ key }) => key === locale)?.doneText ?? 'ಮಾಡಲಾಗಿದೆ');
 
-/** Named only here, so that nothing of the drawing is prepared before the words of the first screen stand. */
-const Speakers: Drawing = (size) => <SelectYourLanguage {...size} />;
+/** Loaded late, so that the words of the first screen do not wait for the kit that all drawings are made of. */
+const Speakers: Drawing = (size) => {
+  const [Drawn, setDrawn] = useState<Drawing>();
+  useEffect(() => {
+    scriptsAreThere
+      .then(() => import('@/assets/images/SelectLanguage/SelectYourLanguage'))
+      .then(({ SelectYourLanguage }) => setDrawn(() => SelectYourLanguage), noteFailure('No picture of the speakers'));
+  }, []);
+  return Drawn && <Drawn {...size} />;
+};
 
 const notSaved = () => showAlert({ title: Translation('components_FRE_LanguageChoice_1') });
 

@@ -1,6 +1,5 @@
 import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/assets/images/icons/Icon';
 import { Colors, TOUCH, inkOn, radius, space } from '@/theme';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
@@ -97,7 +96,7 @@ const Row = memo(function Row({ id, text, picked, disabled, color, look, several
       >
         {text}
       </AppText>
-      {look === 'bar' && picked && <Icon name="check" size={20} color={inkOn(ground, Colors.GREY_24)} />}
+      {look === 'bar' && picked && <View style={[styles.tick, { borderColor: inkOn(ground, Colors.GREY_24) }]} />}
     </Tap>
   );
 });
@@ -105,6 +104,16 @@ const Row = memo(function Row({ id, text, picked, disabled, color, look, several
 const styles = StyleSheet.create({
   circle: { width: 22, height: 22, borderRadius: 11, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
   dot: { width: 12, height: 12, borderRadius: 6 },
+  // No icon: the first screen of a new phone would have to wait for the whole library of drawing.
+  tick: {
+    width: 8,
+    height: 14,
+    marginHorizontal: 6,
+    top: -2,
+    borderRightWidth: 2,
+    borderBottomWidth: 2,
+    transform: [{ rotate: '45deg' }],
+  },
   text: { flexShrink: 1, flexGrow: 1, minWidth: 0 },
   pillText: { flexGrow: 0, textAlign: 'center' },
 });
