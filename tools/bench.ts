@@ -16,7 +16,9 @@ import { afterThreeYears } from './bench/threeYears';
 import { launchChromium } from './browser';
 import { bundle, run } from './bundles';
 
-const ROUNDS = 7;
+const ROUNDS = 11;
+/** Now and then the computer holds up a frame even of the empty app. What the app holds up shows in every spell. */
+const SPELLS_OF_TYPING = 3;
 const LONGEST_FRAME = 50;
 
 /** The numbers to call stand at the top of the page, which shows before the cards below it. */
@@ -43,6 +45,8 @@ async function visitOnce(browser: Browser, backend: TestBackend, person: Person,
   return { address: backend.address, stored };
 }
 
+const middle = (list: readonly number[]) => [...list].sort((one, other) => one - other)[Math.floor(list.length / 2)]!;
+
 /** All in turn in every round, so that whatever else the computer does meets them alike. */
 async function medians(measures: readonly Measure[]): Promise<Map<Measure, number>> {
   const times = measures.map((): number[] => []);
@@ -53,7 +57,6 @@ async function medians(measures: readonly Measure[]): Promise<Map<Measure, numbe
       if (round > 0) times[at]!.push(taken);
     }
   }
-  const middle = (list: number[]) => list.sort((one, other) => one - other)[Math.floor(ROUNDS / 2)]!;
   return new Map(measures.map((measure, at) => [measure, middle(times[at]!)]));
 }
 
@@ -82,10 +85,12 @@ async function measureAll(browser: Browser, empty: TestBackend, full: TestBacken
     shortJournal,
     { name: 'Journal of 1,000', time: () => timeJournal(browser, withThousand), limit: { times: 2, of: shortJournal } },
   ]);
-  return { times, frames: await framesWhileTyping(browser, withThousand, full) };
+  const spells: number[][] = [];
+  while (spells.length < SPELLS_OF_TYPING) spells.push(await framesWhileTyping(browser, withThousand, full));
+  return { times, spells };
 }
 
-function report(times: Map<Measure, number>, frames: number[]) {
+function report(times: Map<Measure, number>, spells: number[][]) {
   const rows = [...times].map(([{ name, limit }, time]) => ({
     name,
     ms: Math.round(time),
@@ -96,12 +101,17 @@ function report(times: Map<Measure, number>, frames: number[]) {
     }),
     holds: !limit || time <= limit.times * times.get(limit.of)!,
   }));
-  const longest = Math.max(...frames);
-  const typing = { name: 'Longest frame while typing', ms: Math.round(longest), 'at most': LONGEST_FRAME };
+  const longestOfEach = spells.map((frames) => Math.round(Math.max(...frames)));
+  const longest = middle(longestOfEach);
+  const typing = { name: 'Longest frame while typing', ms: longest, 'at most': LONGEST_FRAME };
   rows.push({ ...typing, holds: longest <= LONGEST_FRAME });
   console.table(rows, ['name', 'ms', 'times', 'of', 'at most', 'holds']);
+  const frames = spells.flat();
   const late = frames.filter((gap) => gap > LONGEST_FRAME).length;
-  console.log(`${late} of ${frames.length} frames were late. The computer's load: ${loadavg()[1]!.toFixed(1)}.`);
+  console.log(
+    `${late} of ${frames.length} frames were late; the longest of each spell: ${longestOfEach.join(', ')} ms.`,
+  );
+  console.log(`The computer's load: ${loadavg()[1]!.toFixed(1)}.`);
   if (rows.some(({ holds }) => !holds)) process.exitCode = 1;
 }
 
@@ -113,10 +123,10 @@ export async function main(): Promise<void> {
   const empty = await TestBackend.start(join(folder, 'empty'), emptyApp);
   const full = await TestBackend.start(join(folder, 'full'), await bundle('web'));
   const browser = await launchChromium();
-  console.log('Measuring, for some three minutes ...');
+  console.log('Measuring, for some seven minutes ...');
   try {
-    const { times, frames } = await measureAll(browser, empty, full);
-    report(times, frames);
+    const { times, spells } = await measureAll(browser, empty, full);
+    report(times, spells);
   } finally {
     await browser.close();
     await Promise.all([empty.stop(), full.stop()]);

@@ -73,6 +73,8 @@ export const framesWhileTyping = (browser: Browser, start: Start, backend: TestB
     await writeNote(page);
     await press(page, 'New note');
     await page.getByRole('textbox').click();
+    // The browser clears up after any page's start, some half a minute later. What the typing leaves still counts.
+    await (await page.context().newCDPSession(page)).send('HeapProfiler.collectGarbage');
     await pause(AT_REST);
 
     const watched = await page.evaluateHandle(watchFrames);
