@@ -99,9 +99,6 @@ exports.withWebScripts = (serialize, serializer) => async (entryFile, preModules
   const written = await Promise.all(
     [...chunks.values()].map((chunk) => chunk.serializeToAssetsAsync(serializer, chunkOf, files, serializerOptions)),
   );
-  // The page names the start after the entry, so that the browser reads it while the entry runs.
-  const [[entry], [start]] = written;
-  Object.assign(start.metadata, { isAsync: false, requires: [entry.filename] });
   const others = output.artifacts.filter(({ type }) => type !== 'js' && type !== 'map');
   return { ...output, artifacts: [...written.flat(), ...others] };
 };

@@ -1,7 +1,11 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
 /** A cheap phone's processor is about this much slower than a computer's. */
 const SLOWED = 4;
+/** A page that is closed keeps the browser busy a little longer, at the cost of the next one. */
+const CLOSING = 300;
 const SHOWN = 'Shown after ';
 
 export interface Start {
@@ -28,6 +32,7 @@ export async function onSlowPhone<Result>(
     return await work(page);
   } finally {
     await context.close();
+    await pause(CLOSING);
   }
 }
 

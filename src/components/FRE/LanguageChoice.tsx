@@ -8,7 +8,6 @@ import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { GetCurrentLocale, Translation } from '@/locales';
 import { noteFailure } from '@/platform/debugLog';
-import { scriptsAreThere } from '@/platform/scripts';
 import { Colors, relativeHeight, space, text } from '@/theme';
 
 interface LanguageOption {
@@ -30,9 +29,10 @@ const doneIn = (locale: string): string =>
 const Speakers: Drawing = (size) => {
   const [Drawn, setDrawn] = useState<Drawing>();
   useEffect(() => {
-    scriptsAreThere
-      .then(() => import('@/assets/images/SelectLanguage/SelectYourLanguage'))
-      .then(({ SelectYourLanguage }) => setDrawn(() => SelectYourLanguage), noteFailure('No picture of the speakers'));
+    import('@/assets/images/SelectLanguage/SelectYourLanguage').then(
+      ({ SelectYourLanguage }) => setDrawn(() => SelectYourLanguage),
+      noteFailure('No picture of the speakers'),
+    );
   }, []);
   return Drawn && <Drawn {...size} />;
 };

@@ -1,2 +1,0 @@
-/** A phone's app is one script. */
-export const scriptsAreThere = Promise.resolve();
