@@ -85,7 +85,7 @@ journey(
     await phone.press('Myth or Fact');
     await phone.press('Real men don’t cry or need help.');
     await phone.press('Fact');
-    await phone.sees('Not quite');
+    await phone.sees('You missed this one');
     await phone.press('Close');
     await phone.press('Real men don’t cry or need help.');
     await phone.control('Myth').waitFor();

@@ -23,8 +23,8 @@ const tint = tints.anxiety;
 /** By the lamp, the snake is a branch. */
 export const MAL2Screen0 = (props: DrawingProps) => (
   <Stage tint={tint} {...props}>
+    <Lantern x={147} y={103} scale={1.5} glow={44} />
     <Person {...latha} x={84} y={240} scale={0.9} mood="plain" look={0.8} lean={6} right="offer" />
-    <Lantern x={156} y={104} scale={1.5} glow={44} />
     <Branch x={208} y={228} scale={1.3} />
     <Thought x={142} y={76} scale={0.9}>
       <Snake scale={0.9} />

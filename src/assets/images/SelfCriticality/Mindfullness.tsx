@@ -6,7 +6,7 @@ export const Mindfullness = (props: DrawingProps) => (
   <Stage tint={tints.calming} {...props}>
     <Sun x={226} y={60} />
     <Cloud x={76} y={70} scale={1.1} />
-    <Cloud x={200} y={96} scale={0.9} colour={cloth.lilac} />
+    <Cloud x={238} y={116} scale={0.9} colour={cloth.lilac} />
     <Cloud x={128} y={44} scale={0.7} colour={cloth.slate} />
     <Path d="M22 176H278V190H22z" fill={cloth.sand} />
     <Path
@@ -22,7 +22,6 @@ export const Mindfullness = (props: DrawingProps) => (
       hair="turban"
       wrap={cloth.marigold}
       beard
-      hairColour="grey"
       skin="brown"
       mood="calm"
       colour={elementColours.mindfulness}
