@@ -8,7 +8,7 @@ export const GoodFriend = (props: DrawingProps) => (
     <Ground colour={tints.selfCriticality.main} />
     <Plant x={36} y={240} kind="fern" scale={0.9} />
     <Plant x={272} y={242} kind="flower" scale={0.9} />
-    <Swing x={150} y={190} width={210} drop={190} />
+    <Swing x={150} y={190} width={210} drop={180} />
     <Person
       x={98}
       y={236}

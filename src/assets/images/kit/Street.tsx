@@ -42,6 +42,7 @@ export const Swing = ({
         strokeLinecap="round"
       />
     ))}
+    <Rect x={-width / 2 - 8} y={-drop - 4} width={width + 16} height={9} rx={4} fill={shade(colour, 0.2)} />
     <Rect x={-width / 2} y={-4} width={width} height={11} rx={5} fill={colour} />
     <Rect x={-width / 2} y={3} width={width} height={4} rx={2} fill={shade(colour, 0.2)} />
   </At>
