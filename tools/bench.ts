@@ -10,16 +10,16 @@ import type { Browser } from 'playwright-core';
 
 import { TestBackend, type Person } from '../server/TestBackend';
 import { Phone, type Tree } from '../tests/journeys/Phone';
-import { framesWhileTyping, timeJournal } from './bench/journal';
+import { longestFrameInNote, timeJournal } from './bench/journal';
 import { timeStart, type Start } from './bench/slowPhone';
 import { afterThreeYears } from './bench/threeYears';
+import { longestFrameInField } from './bench/typing';
 import { launchChromium } from './browser';
 import { bundle, run } from './bundles';
 
 const ROUNDS = 11;
-/** Now and then the computer holds up a frame even of the empty app. What the app holds up shows in every spell. */
+/** Now and then the computer holds up a frame of any app. What the app itself holds up shows in every spell. */
 const SPELLS_OF_TYPING = 3;
-const LONGEST_FRAME = 50;
 
 /** The numbers to call stand at the top of the page, which shows before the cards below it. */
 const HOME = 'Talk to someone now';
@@ -48,19 +48,15 @@ async function visitOnce(browser: Browser, backend: TestBackend, person: Person,
 const middle = (list: readonly number[]) => [...list].sort((one, other) => one - other)[Math.floor(list.length / 2)]!;
 
 /** All in turn in every round, so that whatever else the computer does meets them alike. */
-async function medians(measures: readonly Measure[]): Promise<Map<Measure, number>> {
+async function medians(measures: readonly Measure[], rounds: number): Promise<[Measure, number][]> {
   const times = measures.map((): number[] => []);
-  // The backend packs its files when they are first asked for, so the first round does not count.
-  for (let round = 0; round <= ROUNDS; round += 1) {
-    for (const [at, { time }] of measures.entries()) {
-      const taken = await time();
-      if (round > 0) times[at]!.push(taken);
-    }
+  for (let round = 0; round < rounds; round += 1) {
+    for (const [at, { time }] of measures.entries()) times[at]!.push(await time());
   }
-  return new Map(measures.map((measure, at) => [measure, middle(times[at]!)]));
+  return measures.map((measure, at) => [measure, middle(times[at]!)]);
 }
 
-async function measureAll(browser: Browser, empty: TestBackend, full: TestBackend) {
+async function measureAll(browser: Browser, empty: TestBackend, field: TestBackend, full: TestBackend) {
   const newcomer = await visitOnce(browser, full, 'imran');
   const withTen = await visitOnce(browser, full, 'kavya', afterThreeYears(10));
   const withThousand = await visitOnce(browser, full, 'asha', afterThreeYears(1000));
@@ -73,7 +69,7 @@ async function measureAll(browser: Browser, empty: TestBackend, full: TestBacken
     limit: { times: 2.5, of: emptyApp },
   };
   const shortJournal = { name: 'Journal of 10', time: () => timeJournal(browser, withTen) };
-  const times = await medians([
+  const starts = [
     emptyApp,
     { ...language, limit: { times: 1.5, of: emptyApp } },
     home,
@@ -84,13 +80,22 @@ async function measureAll(browser: Browser, empty: TestBackend, full: TestBacken
     },
     shortJournal,
     { name: 'Journal of 1,000', time: () => timeJournal(browser, withThousand), limit: { times: 2, of: shortJournal } },
-  ]);
-  const spells: number[][] = [];
-  while (spells.length < SPELLS_OF_TYPING) spells.push(await framesWhileTyping(browser, withThousand, full));
-  return { times, spells };
+  ];
+  const emptyField = { name: 'Longest frame in an empty field', time: () => longestFrameInField(browser, field) };
+  const typing = [
+    emptyField,
+    {
+      name: 'Longest frame while typing',
+      time: () => longestFrameInNote(browser, withThousand, full),
+      limit: { times: 2, of: emptyField },
+    },
+  ];
+  // The backend packs its files when they are first asked for.
+  await medians(starts, 1);
+  return new Map([...(await medians(starts, ROUNDS)), ...(await medians(typing, SPELLS_OF_TYPING))]);
 }
 
-function report(times: Map<Measure, number>, spells: number[][]) {
+function report(times: Map<Measure, number>) {
   const rows = [...times].map(([{ name, limit }, time]) => ({
     name,
     ms: Math.round(time),
@@ -101,35 +106,30 @@ function report(times: Map<Measure, number>, spells: number[][]) {
     }),
     holds: !limit || time <= limit.times * times.get(limit.of)!,
   }));
-  const longestOfEach = spells.map((frames) => Math.round(Math.max(...frames)));
-  const longest = middle(longestOfEach);
-  const typing = { name: 'Longest frame while typing', ms: longest, 'at most': LONGEST_FRAME };
-  rows.push({ ...typing, holds: longest <= LONGEST_FRAME });
   console.table(rows, ['name', 'ms', 'times', 'of', 'at most', 'holds']);
-  const frames = spells.flat();
-  const late = frames.filter((gap) => gap > LONGEST_FRAME).length;
-  console.log(
-    `${late} of ${frames.length} frames were late; the longest of each spell: ${longestOfEach.join(', ')} ms.`,
-  );
   console.log(`The computer's load: ${loadavg()[1]!.toFixed(1)}.`);
   if (rows.some(({ holds }) => !holds)) process.exitCode = 1;
 }
 
+async function exportApp(name: string, folder: string): Promise<TestBackend> {
+  const app = join(folder, `${name}-app`);
+  await run('node_modules/expo/bin/cli', ['export', '-p', 'web', '--output-dir', app, `tools/bench/${name}`]);
+  return TestBackend.start(join(folder, name), app);
+}
+
 export async function main(): Promise<void> {
-  console.log('Building the app and an empty one ...');
+  console.log('Building the app and two empty ones ...');
   const folder = mkdtempSync(join(tmpdir(), 'pelorin-bench-'));
-  const emptyApp = join(folder, 'app');
-  await run('node_modules/expo/bin/cli', ['export', '-p', 'web', '--output-dir', emptyApp, 'tools/bench/emptyApp']);
-  const empty = await TestBackend.start(join(folder, 'empty'), emptyApp);
+  const empty = await exportApp('emptyApp', folder);
+  const field = await exportApp('emptyField', folder);
   const full = await TestBackend.start(join(folder, 'full'), await bundle('web'));
   const browser = await launchChromium();
-  console.log('Measuring, for some seven minutes ...');
+  console.log('Measuring, for some ten minutes ...');
   try {
-    const { times, spells } = await measureAll(browser, empty, full);
-    report(times, spells);
+    report(await measureAll(browser, empty, field, full));
   } finally {
     await browser.close();
-    await Promise.all([empty.stop(), full.stop()]);
+    await Promise.all([empty, field, full].map((backend) => backend.stop()));
     rmSync(folder, { recursive: true });
   }
 }
