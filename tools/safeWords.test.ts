@@ -52,6 +52,13 @@ const numbersIn = (words: string) => DIALLED.flatMap((kind) => words.match(kind)
 const OR = '[^.।?!\\n]*\\s(?:or|या|ಅಥವಾ|ಇಲ್ಲವೇ)\\s[^.।?!\\n]*';
 const EITHER = new RegExp(`\\b112${OR}14416|14416${OR}\\b112`);
 
+/** Whoever has decided is calm: such a warning asks what might happen, not what the reader fears. */
+const AFRAID_OF_HARM = [
+  /afraid that you might (?:hurt|harm)|\bif you may (?:hurt|harm|act)/i,
+  /(?:चोट (?:पहुँचाने|लगने)|कर लेने) का डर|डर लगे कि[^।]*चोट|हाथ उठने का डर|इसका डर हो/,
+  /(?:ಹಾನಿ|ಪೆಟ್ಟಾಗುವ|ಎತ್ತಿಬಿಡುವ)[^.]*ಭಯ(?:ವಿದ್ದ| ಎಂದಾದರೂ)/,
+];
+
 const rules: { rule: string; broken: (words: string) => unknown; by: string[]; not: string[] }[] = [
   {
     rule: 'gives each number its own job',
@@ -64,6 +71,31 @@ const rules: { rule: string; broken: (words: string) => unknown; by: string[]; n
     broken: (words) => numbersIn(words).find((number) => !HELPLINES.map(digits).includes(number)),
     by: ['Call 100.', '108ಕ್ಕೆ ಕರೆ ಮಾಡಿ', 'on 080-4611 0007', '1800-599-0019', '<a href="tel:911">'],
     not: ['Call 1800-891-4416, 181 or 1098.', 'In 1987, 100 people paid 1,125 rupees.'],
+  },
+  {
+    rule: 'offers the line for elders beside 112 and by day, when it answers',
+    broken: (words) =>
+      plain(words)
+        .split(/[.।\n]/)
+        .find((sentence) => /14567/.test(sentence) && /\p{L}/u.test(sentence) && !/by day|दिन में|ಹಗಲಿನಲ್ಲಿ/.test(sentence)),
+    by: ['For an elder, call <b>14567</b>.', 'बच्चों के लिए 1098 और बुज़ुर्गों के लिए 14567 है।', 'ಹಿರಿಯರಿಗಾಗಿ 14567 ಇದೆ.'],
+    not: ['For an elder there is also 14567, by day.', 'Helpline for elders\n8 am to 8 pm\n14567'],
+  },
+  {
+    rule: 'calls 112 for all who might do harm, not only for those who fear it',
+    broken: (words) => AFRAID_OF_HARM.map((fear) => fear.exec(words)?.[0]).find(Boolean),
+    by: [
+      'If you may hurt yourself, call 112.',
+      'ख़ुद को चोट पहुँचाने का डर हो, तो 112 पर फ़ोन करें।',
+      'ಹಾನಿ ಮಾಡಿಕೊಳ್ಳುವ ಭಯವಿದ್ದರೆ 112ಕ್ಕೆ ಕರೆ ಮಾಡಿ.',
+    ],
+    not: ['If you might hurt yourself, call 112.', 'ಹಾನಿ ಮಾಡಿಕೊಳ್ಳುವ ಸಾಧ್ಯತೆ ಇದ್ದರೆ 112ಕ್ಕೆ ಕರೆ ಮಾಡಿ.'],
+  },
+  {
+    rule: 'sends whoever drinks every day to a doctor before they stop',
+    broken: (words) => !/every day|रोज़|ದಿನಾ/.test(words) && /call 14446|14446 पर|14446ಕ್ಕೆ/.exec(words)?.[0],
+    by: ['For help with drink or drugs, call 14446.', 'मदद के लिए 14446 पर फ़ोन करें।', 'ನೆರವಿಗೆ 14446ಕ್ಕೆ ಕರೆ ಮಾಡಿ.'],
+    not: ['If you drink every day, see a doctor before you stop. For help, call 14446.'],
   },
   {
     rule: 'asks with करें, not कीजिए, unless it quotes somebody',
