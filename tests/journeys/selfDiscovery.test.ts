@@ -211,7 +211,7 @@ journey('the answers of level three open its cards one by one, up to the result'
   await phone.sees('Report 3 of 3');
   await phone.sees(/mild signs of depression/);
   await phone.goOn();
-  await phone.sees(/Small steps count/);
+  await phone.sees(/Things are not easy for you/);
   await phone.goOn();
   await phone.sees('You have finished all three levels');
   await phone.press('Okay');
@@ -239,8 +239,8 @@ journey('the answers of level three open its cards one by one, up to the result'
 });
 
 journey.for([
-  ['type1', {}, /mild signs of anxiety/, /Small steps count/, [0, 6, 3, 0]],
-  ['type2', { GADSectionResponse: {} }, /mild signs of depression/, /Small steps count/, [5, 0, 3, 0]],
+  ['type1', {}, /mild signs of anxiety/, /Things are not easy for you/, [0, 6, 3, 0]],
+  ['type2', { GADSectionResponse: {} }, /mild signs of depression/, /Things are not easy for you/, [5, 0, 3, 0]],
   [
     'type3',
     { WsasResponse: answers(8, 8, 8, 0, 0) },
