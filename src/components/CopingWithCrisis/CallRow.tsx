@@ -11,7 +11,7 @@ import { Colors, TOUCH, radius, space, surface } from '@/theme';
 /** What calls the number in a text. Nothing, when there is none in it. */
 export const caller = (words: string): (() => void) | undefined => {
   const number = numberIn(words);
-  return number ? () => void openOutside(callAddress(number)) : undefined;
+  return number ? () => void openOutside(callAddress(number.dialled)) : undefined;
 };
 
 interface Props {

@@ -15,6 +15,11 @@ test.each([
   ['a number alone', 'Call 14416 any time', 'Call <a href="tel:14416">14416</a> any time'],
   ['a number in groups', 'Call 1800-891-4416.', 'Call <a href="tel:18008914416">1800-891-4416</a>.'],
   ['a country code', 'On +91 80 4611 0007', 'On <a href="tel:+918046110007">+91 80 4611 0007</a>'],
+  [
+    'a number as it was written, without the hours',
+    'ನನಗೆ ೯೮೪೫೦ ೧೨೩೪೫ 10 am to 5 pm',
+    'ನನಗೆ <a href="tel:9845012345">೯೮೪೫೦ ೧೨೩೪೫</a> 10 am to 5 pm',
+  ],
   ['only the first number', '112 or 14416', '<a href="tel:112">112</a> or 14416'],
   ['no number that nobody dials', '2 weeks, 100 mg, 26-12-2026', '2 weeks, 100 mg, 26-12-2026'],
   ['a helpline after another number', 'For 2 weeks: 14416', 'For 2 weeks: <a href="tel:14416">14416</a>'],

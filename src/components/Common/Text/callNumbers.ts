@@ -1,11 +1,11 @@
+import { numbersIn, type FoundNumber } from './readNumbers';
+
 /** The emergency number and Tele-MANAS, which takes calls about mental health at any hour. */
 export const EMERGENCY = '112';
 export const TELE_MANAS = '14416';
 
 /** The only numbers that a text may name: each works in the whole country and was checked against public sources. */
 export const HELPLINES = [EMERGENCY, TELE_MANAS, '1800-891-4416', '181', '1098', '14567', '14446'];
-
-const NUMBERS = new RegExp(`(?<![\\d-])(${HELPLINES.join('|')})(?![\\d-])`);
 
 interface CallRun {
   text: string;
@@ -15,36 +15,24 @@ interface CallRun {
 
 export const callAddress = (number: string): string => `tel:${number.replace(/[^\d+]/g, '')}`;
 
-/** A mobile number, a landline with its code, or a toll-free line. */
-const INDIAN = /^(?:(?:\+91|0091|91|0)?[6-9]\d{9}|(?:\+91|0)\d{10}|1800\d{6,7})$/;
-
-/** Devanagari and Kannada figures stand in the same order as ours, from a code that ends in 6. */
-const inOurFigures = (words: string) => words.replace(/[०-९೦-೯]/g, (figure) => String((figure.charCodeAt(0) % 16) - 6));
-
-/**
- * The phone number in what somebody wrote, such as "Amma 2: 98450 12345", where other figures may stand beside it.
- * Of several, the first.
- */
-export function numberIn(words: string): string | undefined {
-  const text = inOurFigures(words).trim();
-  const runs = (text.match(/\+?\d(?:[\s().\-–]*\d)*/g) ?? []).map((run) => run.split(/[^\d+]+/));
-  // The end of a number from abroad may look like one of ours.
-  const atHome = runs.filter((groups) => !/^\+(?!91)/.test(groups.join('')));
-  const stretches = atHome.flatMap((groups) =>
-    groups.flatMap((_, from) => groups.slice(from).map((_group, more) => groups.slice(from, from + more + 1).join(''))),
+/** The number to call in what somebody wrote: the first, unless it may be a house's and a longer one follows. */
+export function numberIn(words: string): FoundNumber | undefined {
+  const [first, ...others] = numbersIn(words).filter(
+    ({ isSure, dialled }) => isSure || dialled.length > 4 || dialled === EMERGENCY,
   );
-  const whole = runs.map((groups) => groups.join(''));
-  return (
-    stretches.find((number) => INDIAN.test(number)) ??
-    // From abroad, or a landline without its code.
-    whole.find((number) => /^\+?\d{7,15}$/.test(number)) ??
-    whole.find((number) => HELPLINES.includes(number) || (number === text && number.length > 2))
-  );
+  return first?.isSure ? first : (others.find(({ dialled }) => dialled.length > 8) ?? first);
 }
 
+const known = HELPLINES.map(callAddress);
+
 /** A text with its helpline numbers set apart, so that they can be called from wherever they stand. */
-export const splitAtNumbers = (words: string): CallRun[] =>
-  words
-    .split(NUMBERS)
-    .map((text, at) => (at % 2 ? { text, call: callAddress(text) } : { text }))
+export function splitAtNumbers(words: string): CallRun[] {
+  const calls = numbersIn(words).filter(({ dialled }) => known.includes(callAddress(dialled)));
+  const cuts = calls.flatMap(({ at, end }) => [at, end]);
+  return [0, ...cuts]
+    .map((from, at) => ({
+      text: words.slice(from, cuts[at]),
+      ...(at % 2 ? { call: callAddress(calls[(at - 1) / 2]!.dialled) } : {}),
+    }))
     .filter(({ text }) => text);
+}
