@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withEntitlementsPlist } from 'expo/config-plugins';
 
 import { version } from './package.json';
 
@@ -129,4 +130,12 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/** Runs after the notifications plugin, which adds the right to push messages to every iPhone build. */
+const withoutPush = (own: ExpoConfig) =>
+  withEntitlementsPlist(own, (build) => {
+    delete build.modResults['aps-environment'];
+    return build;
+  });
+
+// Nothing is pushed without Google's service file, and a free Apple account may not sign an app with that right.
+export default googleServices.ios ? config : withoutPush(config);
