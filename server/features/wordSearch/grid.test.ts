@@ -14,17 +14,48 @@ test.each([
   expect(syllablesOf(word).join(' ')).toBe(cells);
 });
 
-const puzzles = Object.entries(wordings).flatMap(([language, { negative, positive, filler }]) =>
-  [negative, positive].map(({ words }) => ({ language, words, filler })),
-);
+const HURTFUL = {
+  'en-in': ['BJ', 'DIE', 'FAT', 'GUN', 'HAG', 'HATE', 'KILL', 'RAPE', 'UGLY', 'WAR'],
+  hi: ['शव', 'मर', 'मरे', 'मरो', 'मौत', 'लाश', 'लत', 'ज़हर', 'गणिका', 'गू', 'मल'],
+  kn: ['ಶಟ', 'ಶವ', 'ಹೆಣ', 'ಸಾವು', 'ಸಾಯು', 'ಕೊಲೆ', 'ವಿಷ', 'ಚಟ', 'ಚಿತೆ', 'ಘೋರ'],
+};
 
-test.each(puzzles)('$language: each of $words can be read across or down', ({ words, filler }) => {
+const puzzles = (['en-in', 'hi', 'kn'] as const).flatMap((language) => {
+  const { negative, positive, filler } = wordings[language];
+  return [negative, positive].map(({ words }) => ({ language, words, filler }));
+});
+
+/** Every cell with all that follow it, one step across and down at a time. */
+const linesOf = (cells: readonly string[], steps: readonly (readonly [number, number])[]) =>
+  cells.flatMap((_, from) =>
+    steps.map(([across, down]) => {
+      const line: string[] = [];
+      let [column, row] = [from % SIDE, Math.floor(from / SIDE)];
+      while (column >= 0 && column < SIDE && row >= 0 && row < SIDE) {
+        line.push(cells[row * SIDE + column]!);
+        column += across;
+        row += down;
+      }
+      return `${line.join(' ')} `;
+    }),
+  );
+
+const beginsWith = (word: string) => (line: string) => line.startsWith(`${syllablesOf(word).join(' ')} `);
+
+test.each(puzzles)('$language: each of $words stands there once, across or down', ({ words, filler }) => {
   const cells = layOut(words, filler);
-  const lines = Array.from({ length: SIDE }).flatMap((_, line) => [
-    cells.filter((_cell, at) => Math.floor(at / SIDE) === line),
-    cells.filter((_cell, at) => at % SIDE === line),
+  const lines = linesOf(cells, [
+    [1, 0],
+    [0, 1],
   ]);
-  const isThere = (word: string) =>
-    lines.some((line) => ` ${line.join(' ')} `.includes(` ${syllablesOf(word).join(' ')} `));
-  expect(words.filter((word) => !isThere(word))).toEqual([]);
+  expect(words.filter((word) => lines.filter(beginsWith(word)).length !== 1)).toEqual([]);
+});
+
+test.each(puzzles)('$language: no word that hurts comes about around $words', ({ language, words, filler }) => {
+  const ways = [-1, 0, 1].flatMap((across) => [-1, 0, 1].map((down) => [across, down] as const));
+  const lines = linesOf(
+    layOut(words, filler),
+    ways.filter(([across, down]) => across !== 0 || down !== 0),
+  );
+  expect(HURTFUL[language].filter((word) => lines.some(beginsWith(word)))).toEqual([]);
 });

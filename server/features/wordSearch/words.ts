@@ -9,7 +9,10 @@ interface Puzzle {
 export interface Wording extends Record<WordSearchName, Puzzle> {
   title: string;
   howTo: string;
-  /** What fills the cells between the words. English has no vowels there, so that nothing rude comes about. */
+  /**
+   * What fills the cells between the words: letters that spell nothing rude, sad or frightening, in any direction.
+   * Whoever changes them or a word reads the whole grid again.
+   */
   filler: string;
 }
 
@@ -17,7 +20,7 @@ export const wordings = {
   'en-in': {
     title: 'Word search',
     howTo: 'Slide over a word, or tap its first and last letter.',
-    filler: 'BCDGHJLMNPRSTVWYZ',
+    filler: 'WLRZKVNH',
     negative: {
       words: ['USELESS', 'BURDEN', 'CRAZY', 'WEAK', 'LAZY', 'MAD'],
       solved: 'All crossed out. None of them is you.',
@@ -30,20 +33,20 @@ export const wordings = {
   hi: {
     title: 'शब्द खोजें',
     howTo: 'शब्द पर उँगली फेरें, या उसके पहले और आख़िरी अक्षर पर टैप करें।',
-    filler: 'कागिचेजोटतीदेनपूबमयरेलवशसुहखोधा',
+    filler: 'चैनौकौयूथैघेथोठौवेढी',
     negative: {
       words: ['नाटकबाज़', 'कमज़ोर', 'पागल', 'आलसी', 'बेकार', 'बोझ'],
       solved: 'सब कट गए। इनमें से कोई आपकी पहचान नहीं।',
     },
     positive: {
-      words: ['समझदार', 'मज़बूत', 'अनमोल', 'हिम्मती', 'क़ाबिल', 'इंसान'],
+      words: ['समझदार', 'हिम्मती', 'क़ाबिल', 'अनमोल', 'मज़बूत', 'इंसान'],
       solved: 'सारे मिल गए। ये शब्द आपके हैं।',
     },
   },
   kn: {
     title: 'ಪದ ಹುಡುಕಿ',
     howTo: 'ಪದದ ಮೇಲೆ ಬೆರಳು ಎಳೆಯಿರಿ, ಅಥವಾ ಮೊದಲ ಮತ್ತು ಕೊನೆಯ ಅಕ್ಷರ ಒತ್ತಿ.',
-    filler: 'ಕಾಗಿಚೆಜೋಟತೆದೇನಪಬಮಯರೆಲವಶಸಿಹಖಧಾ',
+    filler: 'ಣೆಜೈಟೊಡೌಲೌಧುನೌಗೈಪೈಥಿ',
     negative: {
       words: ['ಅಪ್ರಯೋಜಕ', 'ದುರ್ಬಲ', 'ಸೋಮಾರಿ', 'ನಾಟಕ', 'ಹುಚ್ಚು', 'ಹೊರೆ'],
       solved: 'ಎಲ್ಲವನ್ನೂ ಹೊಡೆದುಹಾಕಿದಿರಿ. ಇವು ಯಾವುವೂ ನೀವಲ್ಲ.',
