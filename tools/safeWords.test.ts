@@ -139,3 +139,20 @@ test('no translation loses a helpline that the English text names', () => {
   );
   expect(lost).toEqual([]);
 });
+
+test('no myth stands on its tile as if the app said it: each is a question', () => {
+  const tiles = texts.filter(({ name }) => {
+    const at = Number(/^components_Home_data_(\d+)$/.exec(name)?.[1]);
+    return at >= 66 && at <= 110 && at % 2 === 0;
+  });
+  expect(tiles).toHaveLength(3 * 23);
+  expect(tiles.filter(({ words }) => !words.endsWith('?'))).toEqual([]);
+});
+
+test('the privacy page on the web, shown before signing in, says all that the one in the app does', () => {
+  const page = readFileSync('public/site.html', 'utf8').replace(/\s+/g, ' ');
+  const inApp = texts.filter(({ name }) => name === 'components_EULA_data_5');
+  const missing = inApp.flatMap(({ words }) => words.split('\n\n').filter((part) => !page.includes(`<p>${part}</p>`)));
+  expect(inApp).toHaveLength(3);
+  expect(missing).toEqual([]);
+});
