@@ -83,11 +83,11 @@ journey(
     await phone.press('Home');
 
     await phone.press('Myth or Fact');
-    await phone.press('Real men don’t cry or need help.');
+    await phone.press('Is it weak for a man to cry or to ask for help?');
     await phone.press('Fact');
     await phone.sees('You missed this one');
     await phone.press('Close');
-    await phone.press('Real men don’t cry or need help.');
+    await phone.press('Is it weak for a man to cry or to ask for help?');
     await phone.control('Myth').waitFor();
     await phone.press('Close');
     await phone.press('Home');
