@@ -3,12 +3,10 @@ import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { hasGrown } from '@/state/joinTrees';
-import { ownerOf } from '@/state/owner';
 import { setTreeAside } from '@/state/setAside';
 import { updateStateVersion } from '@/state/stateVersion';
 import { custody, persistor, store } from '@/state/store';
 import { initialState, type RootState } from '@/state/tree';
-import { forgetUnsent } from '@/state/unsent';
 
 import { Logout } from './calls';
 import { beginSession, currentSession, forgetSession } from './session';
@@ -70,10 +68,7 @@ async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
   await leaveGoogle();
   // The screens were open all this while.
   if (hasGrown(store.getState())) await keepOnPhone();
-  const owner = ownerOf(store.getState());
   await clearPhone();
-  // Whoever is turned away, perhaps in the act of sending, finds their message again at the next sign-in.
-  if (pushState) await forgetUnsent(owner).catch(logError);
   if (pushState && !(isBackendTold && isUploaded)) {
     showAlert({
       title: LocaleLookup('backend_signed_out_alone'),

@@ -2,8 +2,8 @@
 export interface RecordedFile {
   /** Puts it into an upload, with the type that it really has. */
   attachRecording(form: FormData, part: string, address: string): Promise<void>;
-  /** Whether one from before the app was closed is still there. */
-  isRecordingKept(address: string): Promise<boolean>;
+  /** Where one from before the last sign-out, or before the app was closed, is by now; nothing if it is gone. */
+  findRecording(address: string): Promise<string | undefined>;
   /** A voice that was sent or thrown away stays nowhere on the phone. */
   discardRecording(address: string): void;
 }

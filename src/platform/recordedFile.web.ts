@@ -6,6 +6,10 @@ export const attachRecording: RecordedFile['attachRecording'] = async (form, par
 };
 
 /** A browser holds a recording only as long as the page. */
-export const isRecordingKept: RecordedFile['isRecordingKept'] = async () => false;
+export const findRecording: RecordedFile['findRecording'] = (address) =>
+  fetch(address).then(
+    () => address,
+    () => undefined,
+  );
 
 export const discardRecording: RecordedFile['discardRecording'] = (address) => URL.revokeObjectURL(address);

@@ -7,11 +7,8 @@ export interface Draft<T> {
 
 const drafts = new Set<Draft<unknown>>();
 
-/**
- * The only place for such answers: what is held here never outlives the person's own tree. `letGo` is for an answer
- * that leaves something behind, such as a file.
- */
-export function createDraft<T>(empty: () => T, letGo?: (value: T) => void): Draft<T> {
+/** The only place for such answers: what is held here never outlives the person's own tree. */
+export function createDraft<T>(empty: () => T): Draft<T> {
   let value = empty();
   const draft: Draft<T> = {
     get: () => value,
@@ -19,7 +16,6 @@ export function createDraft<T>(empty: () => T, letGo?: (value: T) => void): Draf
       value = next;
     },
     clear: () => {
-      letGo?.(value);
       value = empty();
     },
   };

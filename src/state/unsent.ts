@@ -1,7 +1,7 @@
 import { noteFailure } from '@/platform/debugLog';
 import { heldStorage } from '@/platform/heldStorage';
 import { createQueue } from '@/platform/queue';
-import { discardRecording, isRecordingKept } from '@/platform/recordedFile';
+import { findRecording } from '@/platform/recordedFile';
 import type { Recording } from '@/platform/recorder';
 
 import { isRecord, parseJson } from './layOver';
@@ -18,7 +18,10 @@ export interface UnsentMessage {
 
 type Entries = (readonly [slot: string, message: UnsentMessage])[];
 
-/** Beside the tree and not in it, as the tree goes to the backend: these leave the phone only when they are sent. */
+/**
+ * Beside the tree and not in it, as the tree goes to the backend: these leave the phone only when they are sent. A
+ * sign-out leaves them where they are, and whoever signs in next reads only their own.
+ */
 const keyOf = (owner: string) => `unsent.${owner}`;
 
 const inTurn = createQueue();
@@ -32,8 +35,10 @@ async function read(owner: string): Promise<Entries> {
 export const findUnsent = (owner: string): Promise<Entries> =>
   inTurn(async () => {
     const found: Entries = [];
-    for (const [slot, message] of await read(owner)) {
-      if (!message.recording || (await isRecordingKept(message.recording.address))) found.push([slot, message]);
+    for (const [slot, { recording, ...message }] of await read(owner)) {
+      const address = recording && (await findRecording(recording.address));
+      if (!recording) found.push([slot, message]);
+      else if (address) found.push([slot, { ...message, recording: { ...recording, address } }]);
     }
     return found;
   });
@@ -44,9 +49,3 @@ export const keepUnsent = (owner: string, entries: Entries): Promise<void> =>
       ? heldStorage.set(keyOf(owner), JSON.stringify(Object.fromEntries(entries)))
       : heldStorage.remove(keyOf(owner)),
   ).catch(noteFailure('An unsent message is kept only until the app closes'));
-
-export const forgetUnsent = (owner: string): Promise<void> =>
-  inTurn(async () => {
-    for (const [, { recording }] of await read(owner)) if (recording) discardRecording(recording.address);
-    await heldStorage.remove(keyOf(owner));
-  });

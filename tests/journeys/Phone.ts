@@ -205,9 +205,13 @@ export class Phone {
 
   /** Signs out by way of the home page, and lets the next person sign in without a restart. */
   async handTo(person: Person): Promise<void> {
-    for (const button of ['Home', 'Menu', 'Sign out', 'Done', 'Next', 'Next', 'Next', 'Let’s begin']) {
-      await this.press(button);
-    }
+    for (const button of ['Home', 'Menu', 'Sign out']) await this.press(button);
+    await this.enterAs(person);
+  }
+
+  /** Signs in where somebody has just been signed out. */
+  async enterAs(person: Person): Promise<void> {
+    for (const button of ['Done', 'Next', 'Next', 'Next', 'Let’s begin']) await this.press(button);
     await this.signIn(person);
   }
 

@@ -1,6 +1,8 @@
 import { Caller } from '../../server/Caller';
 import { calls } from '../../server/TestBackend';
+import { paths } from '../../src/backend/protocol';
 import { expect, journey } from './journey';
+import type { Phone } from './Phone';
 import {
   LANDING,
   NOTE,
@@ -164,22 +166,50 @@ journey('a recording outlasts a failed send and a way out of its page', async ({
   expect(more).toEqual([]);
 });
 
-journey('an unsent note is not there for the next person', async ({ phone, backend }) => {
-  const openNotes = async () => {
-    await phone.press('Menu');
-    await phone.page.getByRole('button', { name: 'Professional Connect' }).last().click();
-    await phone.goOn(2);
-    await phone.press(/^Write a note/);
-  };
+const openFromHome = async (phone: Phone, session: RegExp) => {
+  await phone.press('Menu');
+  await phone.page.getByRole('button', { name: 'Professional Connect' }).last().click();
+  await phone.goOn(2);
+  await phone.press(session);
+};
+
+journey('an unsent note waits out a sign-out, and the next person sees nothing of it', async ({ phone, backend }) => {
   await phone.openAs('asha');
-  await openNotes();
+  await openFromHome(phone, /^Write a note/);
   await phone.type('Message', NOTE);
   backend.keepCopy('imran', 1, {
     currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false, isUserDemographicSaved: true },
     currentUserState: { loginState: { showLoginFre: false } },
   });
   await phone.handTo('imran');
-  await openNotes();
+  await openFromHome(phone, /^Write a note/);
   expect(await phone.typedIn('Message')).toBe('');
-  expect(await phone.stored(UNSENT)).toBeNull();
+
+  await phone.handTo('asha');
+  await openFromHome(phone, /^Write a note/);
+  await phone.until(async () => (await phone.typedIn('Message')) === NOTE);
+  await phone.press('Send');
+  await phone.sees('Your note is sent');
+  expect(await messagesOf(await Caller.signIn(backend, 'asha'))).toMatchObject([{ text: NOTE }]);
+});
+
+journey('what somebody was saying when the backend turned them away is there again', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  const { id } = (await asha.begin(SOUND)).response;
+  await (await Caller.signIn(backend, 'meera')).say(id, SOUND);
+  await watchMicrophone(phone);
+  await phone.openAs('asha');
+  await openFromHome(phone, /^Send a voice message New reply/);
+  await phone.press('Start recording');
+  await phone.sees(recordedFor(2));
+  await backend.fail(`GET ${paths.conversations}/${id}`, { status: 401, times: 2 });
+  await phone.press(/^Reload/);
+  await phone.press('Okay');
+  expect(await isMicrophoneOn(phone)).toBe(false);
+
+  await phone.enterAs('asha');
+  await openFromHome(phone, /^Send a voice message New reply/);
+  await phone.press('Send');
+  await phone.press('Send now');
+  await phone.until(async () => (await messagesOf(asha)).length === 3);
 });

@@ -19,7 +19,6 @@ class Outbox {
   private wasOpened = false;
   /** Known once what waited on the phone has been read: before that it must not be written over. */
   private owner?: string;
-  private isClosed = false;
 
   open(): void {
     if (this.wasOpened) return;
@@ -37,34 +36,22 @@ class Outbox {
 
   put(slot: string, unsent: Unsent | undefined): void {
     const before = this.slots.get(slot);
-    const isSameRecording = before?.recording === unsent?.recording;
-    if (this.isClosed) {
-      // The sign-out itself stops a recording, which then has nobody to wait for.
-      if (unsent?.recording && !isSameRecording) discardRecording(unsent.recording.address);
-      return;
-    }
-    if (before?.recording && !isSameRecording) discardRecording(before.recording.address);
+    if (before?.recording && before.recording !== unsent?.recording) discardRecording(before.recording.address);
     if (unsent) this.slots.set(slot, unsent);
     else this.slots.delete(slot);
     if (unsent?.percent === undefined) this.keep();
     tell();
   }
 
-  close(): void {
-    this.isClosed = true;
-  }
-
   private keep(): void {
-    if (this.owner === undefined || this.isClosed) return;
+    if (this.owner === undefined) return;
     const atRest = [...this.slots].map(([slot, unsent]) => [slot, { ...unsent, percent: undefined }] as const);
     void keepUnsent(this.owner, atRest);
   }
 }
 
-export const outbox = createDraft(
-  () => new Outbox(),
-  (left) => left.close(),
-);
+/** Whoever signs out leaves theirs behind. It still takes what is just being said, and keeps it for them. */
+export const outbox = createDraft(() => new Outbox());
 
 export const newKey = (): string => Date.now().toString(36) + Math.random().toString(36).slice(2);
 
