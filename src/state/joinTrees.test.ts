@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 
 import { hasGrown, joinCopy, marksOf, withLineage } from './joinTrees';
 import { changeAt } from './slice';
@@ -38,6 +38,14 @@ const PLAN = 'behaviouralActivationState.level2.responses';
 const CRISIS = 'copingWithCrisisState.cclevel3.responses';
 const ACTS = 'littleActsState.response';
 const TOTAL = 'littleActsState.totalCounts';
+
+/** What Little Acts holds after its list was fetched at that moment, in that month of the phone's own calendar. */
+const acts = (month: number, fetched: string, countValue = 0): Places => ({
+  [ACTS]: [act(countValue)],
+  [TOTAL]: countValue,
+  'littleActsState.month': month,
+  'littleActsState.apiSyncDate': fetched,
+});
 
 const [MON, TUE, WED] = ['Mon Dec 21 2026', 'Tue Dec 22 2026', 'Wed Dec 23 2026'];
 const [a, b, c] = [entry(MON, 'a'), entry(TUE, 'b'), entry(WED, 'c')];
@@ -242,8 +250,8 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
   },
   {
     title: 'a list that was only fetched does not beat it',
-    ours: { [ACTS]: [act(0)], 'littleActsState.apiSyncDate': 'today' },
-    theirs: { [ACTS]: [act(9)], [TOTAL]: 9 },
+    ours: acts(4, '2026-04-05T10:00:00.000Z'),
+    theirs: acts(4, '2026-04-02T10:00:00.000Z', 9),
     joined: { [ACTS]: [act(9)], [TOTAL]: 9 },
   },
   {
@@ -261,4 +269,76 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
   // The other phone takes the joined tree and has nothing to send back, or the two would never come to rest.
   const other = withLineage(put(start, theirs), { version: 2, marks: marksOf(put(start, theirs)) });
   expect(hasGrown(joinCopy(other, tree, 3))).toBe(false);
+});
+
+const MARCH = acts(3, '2026-03-04T10:00:00.000Z', 7);
+/** Two in the morning in India, where the new month has begun. */
+const NEW_YEARS_NIGHT = '2026-12-31T20:30:00.000Z';
+
+describe.each(['the first', 'the second'])('when %s of two phones backs up first', (first) => {
+  test.each<{ title: string; shared: Places; one: Places; other: Places; kept: Places }>([
+    {
+      title: 'a list that was only fetched beats no picks of its month, though it has put away the month before',
+      shared: MARCH,
+      one: acts(4, '2026-04-02T10:00:00.000Z', 5),
+      other: acts(4, '2026-04-05T10:00:00.000Z'),
+      kept: { [TOTAL]: 5 },
+    },
+    {
+      title: 'nor any of a later month, such as January after December',
+      shared: acts(11, '2026-11-04T10:00:00.000Z', 7),
+      one: acts(1, NEW_YEARS_NIGHT, 5),
+      other: acts(12, '2026-12-28T10:00:00.000Z'),
+      kept: { [TOTAL]: 5 },
+    },
+    {
+      title: 'the first night of a year belongs to that year',
+      shared: acts(12, '2026-12-04T10:00:00.000Z', 7),
+      one: acts(1, NEW_YEARS_NIGHT, 5),
+      other: acts(1, '2027-01-03T10:00:00.000Z'),
+      kept: { [TOTAL]: 5 },
+    },
+    {
+      title: 'counting on in a month that is over wipes out no new picks',
+      shared: MARCH,
+      one: acts(4, '2026-04-02T10:00:00.000Z', 5),
+      other: { [ACTS]: [act(9)], [TOTAL]: 9 },
+      kept: { [TOTAL]: 5 },
+    },
+    {
+      title: 'a month that has begun ends the one before',
+      shared: MARCH,
+      one: acts(4, '2026-04-02T10:00:00.000Z'),
+      other: { [ACTS]: [act(9)], [TOTAL]: 9 },
+      kept: { [TOTAL]: 0 },
+    },
+    {
+      title: 'picks of one month on both come whole from one',
+      shared: MARCH,
+      one: acts(4, '2026-04-02T10:00:00.000Z', 5),
+      other: acts(4, '2026-04-05T10:00:00.000Z', 3),
+      kept: { [TOTAL]: first === 'the first' ? 3 : 5 },
+    },
+  ])('$title', ({ shared, one, other, kept }) => {
+    let copy = put(initialState, shared);
+    let version = 1;
+    const begun = withLineage(copy, { version, marks: marksOf(copy) });
+    const phones = [put(begun, one), put(begun, other)];
+    if (first === 'the second') phones.reverse();
+
+    /** Reads the copy and joins it, as before every upload, and says whether there was something to upload. */
+    const backUp = (at: number) => {
+      const tree = joinCopy(phones[at]!, copy, version);
+      const uploads = hasGrown(tree);
+      if (uploads) {
+        copy = withLineage(tree, { version });
+        version += 1;
+      }
+      phones[at] = uploads ? withLineage(tree, { version, marks: marksOf(tree) }) : tree;
+      return uploads;
+    };
+    for (const at of [0, 1, 0, 1]) backUp(at);
+    expect([backUp(0), backUp(1)]).toEqual([false, false]);
+    for (const tree of [...phones, copy]) expect(tree).toEqual(put(tree, kept));
+  });
 });

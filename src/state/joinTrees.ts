@@ -21,10 +21,14 @@ const parts = [...listedJoins, ...Object.entries(initialState).flatMap(([key, sl
 
 const nameOf = ({ places }: Join) => places[0]!;
 
-function markOf(tree: RootState, { places, essence }: Join): string {
-  const values = places.map((place) => valueAt(tree, place));
-  return fingerprint(essence ? essence(values) : values);
+const valuesOf = (tree: RootState, { places }: Join) => places.map((place) => valueAt(tree, place));
+
+function markOf(tree: RootState, part: Join): string {
+  const values = valuesOf(tree, part);
+  return fingerprint(part.essence ? part.essence(values) : values);
 }
+
+const rankOf = (tree: RootState, part: Join) => part.rank?.(valuesOf(tree, part)) ?? 0;
 
 export const lineageOf = (tree: RootState): Lineage => tree.currentApplicationState.lineage;
 
@@ -50,14 +54,16 @@ const hasChangedUnaware = (tree: RootState, other: RootState, part: Join) =>
 export const hasGrown = (tree: RootState): boolean => parts.some((part) => hasChanged(tree, part));
 
 /**
- * Joins two trees of one person, each part in the way that its slice names. Where one side must give way, a change
- * beats none, ours beats theirs, and between two unchanged ones the later copy counts.
+ * Joins two trees of one person, each part in the way that its slice names. Where one side must give way, the higher
+ * rank counts, a change beats none, ours beats theirs, and between two unchanged ones the later copy counts.
  */
 export function joinTrees(ours: RootState, theirs: RootState): RootState {
   const isOursLater = lineageOf(ours).version > lineageOf(theirs).version;
   let joined = theirs;
   for (const part of parts) {
-    const oursLeads = hasChanged(ours, part) || (isOursLater && !hasChanged(theirs, part));
+    const lead = rankOf(ours, part) - rankOf(theirs, part);
+    const isOursNewer = hasChanged(ours, part) || (isOursLater && !hasChanged(theirs, part));
+    const oursLeads = lead === 0 ? isOursNewer : lead > 0;
     const isClash = () => hasChangedUnaware(ours, theirs, part) || hasChangedUnaware(theirs, ours, part);
     for (const place of part.places) {
       const value = part.join(valueAt(ours, place), valueAt(theirs, place), oursLeads, isClash);

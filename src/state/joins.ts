@@ -13,6 +13,11 @@ export interface Join<Place extends string = string> {
   join: (ours: unknown, theirs: unknown, oursLeads: boolean, isClash: () => boolean) => unknown;
   /** What of the places counts when asking whether they changed. Without it, all they hold. */
   essence?: (values: unknown[]) => unknown;
+  /**
+   * Where the sides rank apart, the higher one leads, whichever changed. Never goes by this phone's clock or calendar,
+   * or two phones might pass the places to and fro for ever.
+   */
+  rank?: (values: unknown[]) => number;
 }
 
 /** These places come from one side, together and never item by item: this phone's if it changed them. */

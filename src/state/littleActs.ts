@@ -67,7 +67,9 @@ const LEVEL_STARTS = [3, 10, 25, 50, 100, 200, 400, 700, 1000];
 
 const levelAt = (count: number) => LEVEL_STARTS.filter((start) => count >= start).length;
 
-const picked = ({ response }: LittleActsState) => response.filter(({ isSelected }) => isSelected);
+const picksOf = (list: readonly LittleActsGroup[]) => list.filter(({ isSelected }) => isSelected);
+
+const picked = ({ response }: LittleActsState) => picksOf(response);
 
 /** The picked activity that beats all others; among equals the last one in the list. */
 const winner = (slice: LittleActsState, beats: (one: number, other: number) => boolean) =>
@@ -85,6 +87,13 @@ const changeGroup = (
   { groupId }: GroupId,
   change: (group: LittleActsGroup) => Partial<LittleActsGroup>,
 ) => response.map((group) => (group.groupId === groupId ? { ...group, ...change(group) } : group));
+
+/** The month of a list, counted through the years. Its fetch tells the year: at New Year, to within a day. */
+function monthCount(month: number, fetched: string): number {
+  const moment = new Date(fetched);
+  const fetchedIn = moment.getUTCFullYear() * 12 + moment.getUTCMonth() + 1;
+  return month + 12 * Math.round((fetchedIn - month) / 12);
+}
 
 export const littleActs = sliceFromRows(
   initialLittleActsState,
@@ -163,19 +172,24 @@ export const littleActs = sliceFromRows(
     {
       ...whole(
         'response',
+        'month',
+        'apiSyncDate',
         'mostPerformed',
         'leastPerformed',
         'averageCount',
         'totalCounts',
         'levelNumber',
-        'month',
         'week',
         'date',
         'selectedActivities',
-        'apiSyncDate',
       ),
-      // A list that was only fetched must not beat a month of counting on another phone.
-      essence: ([response]) => (response as LittleActsGroup[]).filter((group) => group.isSelected),
+      essence: ([response]) => picksOf(response as LittleActsGroup[]),
+      // A month ends the one before. Within it, a list that was only fetched must not beat what was picked elsewhere.
+      rank: ([response, month, fetched]) => {
+        const list = response as LittleActsGroup[];
+        if (list.length === 0) return 0;
+        return 2 * monthCount(month as number, fetched as string) + Math.sign(picksOf(list).length);
+      },
     },
   ],
 );
