@@ -22,6 +22,7 @@ import {
   checkCopingCrisisProgress,
   checkSelfDiscoveryProgress,
   checkSelfHelpProgress,
+  isLevelLocked,
   selfDiscoveryLevelOf,
 } from './progress';
 
@@ -135,8 +136,8 @@ export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: bo
 });
 
 /**
- * What to go on with: in the newest band that is not finished, the last thing opened, or else the level that
- * opened after it.
+ * What to go on with: in the newest band that is not finished, the last thing opened that is open still, or else the
+ * level that opened after it.
  */
 export const nextStep = (tree: RootState): HomeEntry | undefined => {
   const home = tree.currentHomeScreenState;
@@ -145,7 +146,9 @@ export const nextStep = (tree: RootState): HomeEntry | undefined => {
     if (!feature) continue;
     const opened = feature.opened(home);
     const has = (key: string) => opened.some(({ componentKey }) => componentKey === key);
-    const unfinished = opened.findLast((card) => feature.check(card, tree).progress < LEVEL_DONE);
+    const unfinished = opened.findLast(
+      (card) => feature.check(card, tree).progress < LEVEL_DONE && !isLevelLocked(card, tree),
+    );
     const next = feature.entries.find((entry) =>
       unfinished
         ? entry.componentKey === unfinished.componentKey

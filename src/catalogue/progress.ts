@@ -14,14 +14,36 @@ import {
 
 type Card = Pick<HomeSectionItem, 'componentKey' | 'progress'>;
 
+type CardId = Pick<Card, 'componentKey'>;
+
 const levelOf = (
   levels: readonly LevelState[],
   entries: readonly HomeEntry[],
-  { componentKey }: Pick<Card, 'componentKey'>,
-) => levels[entries.findIndex((entry) => entry.componentKey === componentKey)];
+  { componentKey }: CardId,
+): LevelState | undefined => levels[entries.findIndex((entry) => entry.componentKey === componentKey)];
 
-export const selfDiscoveryLevelOf = (state: SelfDiscoveryState, card: Pick<Card, 'componentKey'>) =>
+export const selfDiscoveryLevelOf = (state: SelfDiscoveryState, card: CardId) =>
   levelOf([state.level1, state.level2, state.level3], selfDiscoveryEntries, card);
+
+const crisisLevelOf = (state: CopingWithCrisisState, card: CardId) =>
+  levelOf([state.cclevel1, state.cclevel2, state.cclevel3], copingCrisisEntries, card);
+
+const selfHelpLevelOf = (card: CardId, tree: RootState) => {
+  const module = selfHelpCardsData.find(({ levels }) =>
+    levels.some(({ componentKey }) => componentKey === card.componentKey),
+  );
+  if (!module) return undefined;
+  const { level1, level2, level3 } = tree[module.state];
+  return levelOf([level1, level2, level3], module.levels, card);
+};
+
+/** A level that was open closes again when the one before it is taken anew. */
+export const isLevelLocked = (card: CardId, tree: RootState): boolean =>
+  [
+    selfDiscoveryLevelOf(tree.selfDiscoveryState, card),
+    crisisLevelOf(tree.copingWithCrisisState, card),
+    selfHelpLevelOf(card, tree),
+  ].some((level) => level?.isLocked);
 
 export const checkSelfDiscoveryProgress = <C extends Card>(card: C, state: SelfDiscoveryState): C => ({
   ...card,
@@ -30,9 +52,7 @@ export const checkSelfDiscoveryProgress = <C extends Card>(card: C, state: SelfD
 
 export const checkCopingCrisisProgress = <C extends Card>(card: C, state: CopingWithCrisisState): C => ({
   ...card,
-  progress:
-    levelOf([state.cclevel1, state.cclevel2, state.cclevel3], copingCrisisEntries, card)?.progressValue ??
-    card.progress,
+  progress: crisisLevelOf(state, card)?.progressValue ?? card.progress,
 });
 
 export const checkBarrierProgress = <C extends Card>(
@@ -44,10 +64,5 @@ export const checkBarrierProgress = <C extends Card>(
 };
 
 /** A self-help level keeps the share stored with its card until it is done. */
-export const checkSelfHelpProgress = <C extends Card>(card: C, tree: RootState): C => {
-  const isDone = selfHelpCardsData.some(({ state, levels }) => {
-    const { level1, level2, level3 } = tree[state];
-    return levelOf([level1, level2, level3], levels, card)?.progressValue === LEVEL_DONE;
-  });
-  return isDone ? { ...card, progress: LEVEL_DONE } : card;
-};
+export const checkSelfHelpProgress = <C extends Card>(card: C, tree: RootState): C =>
+  selfHelpLevelOf(card, tree)?.progressValue === LEVEL_DONE ? { ...card, progress: LEVEL_DONE } : card;
