@@ -131,6 +131,25 @@ journey('from the toolkit to the third level done', async ({ phone }) => {
   await phone.arrivesAt('selfHelp');
 });
 
+journey('two equal thoughts have an answer each, which stays when another thought goes', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'mxUnit3', tree: allOpen });
+  await phone.goOn();
+  for (const thought of ['I will blush', 'I will blush', 'They will stare']) await enter(phone, THOUGHTS, thought);
+  await phone.goOn(2);
+  const answers = phone.page.getByRole('textbox');
+  for (const [at, answer] of ['It passes', 'So do others', 'They are busy'].entries())
+    await answers.nth(at).fill(answer);
+
+  await pressAll(phone, 'Previous Button', 'Previous Button');
+  await phone
+    .control(/I will blush/)
+    .last()
+    .click();
+  await phone.goOn(3);
+  const { level1 } = await remembered(phone, (module) => JSON.stringify(module).includes('blush'));
+  expect(answersIn(level1)).toEqual([['I will blush', 'It passes', 'They will stare', 'They are busy']]);
+});
+
 journey('whoever rarely feels anxious is asked whether to go on', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'managinganxiety' });
   await phone.goOn(3);

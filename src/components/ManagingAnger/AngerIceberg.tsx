@@ -28,15 +28,11 @@ const { color, toMenu } = managingAngerModule;
 const done = Translation('component_key_Done');
 
 type Step = 'tip' | 'beneath' | 'match' | 'thoughts' | 'feelings' | 'saved' | 'history';
-/** `feelings` go by the words of their thought, so they stay with it when another is removed. */
 type Written = { thoughts: readonly string[]; typed: string; feelings: Answers };
 type Values = Written & Listing;
 
 const empty: Written = { thoughts: [], typed: '', feelings: {} };
 const draft = createDraft(() => empty);
-
-const feelingsOf = ({ feelings }: Written, thought = '') =>
-  (Object.hasOwn(feelings, thought) && feelings[thought]) || '';
 
 const tip = Translation('picture_MAIceberg_anger');
 const inIceberg = `${tip}: ${([20, 21, 22, 23, 24, 25] as const).map(words).join(', ')}`;
@@ -48,7 +44,7 @@ export const AngerIceberg = () => {
   const journal = useJournal(managingAngerModule, 'level1');
 
   const save = ({ values, set }: Page<Values, Step>): { step: Step } => {
-    journal.addAll(values.thoughts.map((thought) => [thought, feelingsOf(values, thought)]));
+    journal.addAll(values.thoughts.map((thought, at) => [thought, values.feelings[at] ?? '']));
     // A thought that was typed and not added waits in its field for the next iceberg.
     set({ ...empty, typed: values.typed });
     return { step: 'saved' };
@@ -92,7 +88,7 @@ export const AngerIceberg = () => {
           <Title>{words(14)}</Title>
           <Art of={MAL1TestBuddy} size="small" />
           <Paragraph>{words(15)}</Paragraph>
-          <OwnItems page={page} name="thoughts" typing="typed" limit={1000} tells={100} rows={2} />
+          <OwnItems page={page} name="thoughts" typing="typed" answers="feelings" limit={1000} tells={100} rows={2} />
         </>
       ),
       ready: ({ thoughts }) => thoughts.length > 0,
@@ -110,13 +106,13 @@ export const AngerIceberg = () => {
             <ThoughtWithFeelings
               key={at}
               thought={thought}
-              feelings={splitItems(feelingsOf(page.values, thought))}
-              onPick={(feelings) => within(page, 'feelings').set({ [thought]: joinItems(feelings) })}
+              feelings={splitItems(page.values.feelings[at])}
+              onPick={(feelings) => within(page, 'feelings').set({ [at]: joinItems(feelings) })}
             />
           ))}
         </>
       ),
-      buttons: [{ text: done, ready: (values) => feelingsOf(values, values.thoughts.at(-1)) !== '', way: save }],
+      buttons: [{ text: done, ready: ({ thoughts, feelings }) => Boolean(feelings[thoughts.length - 1]), way: save }],
     },
     saved: {
       content: <Lesson picture={MAL1TestIntro}>{words(18)}</Lesson>,

@@ -28,7 +28,6 @@ const look = {
 };
 
 type Step = 'recall' | 'list' | 'example' | 'answer' | 'end';
-/** An answer goes by the words of its thought, so that it stays with it when another is removed. */
 type Values = { thoughts: readonly string[]; typed: string; answers: Answers };
 
 const blank: Values = { thoughts: [], typed: '', answers: {} };
@@ -38,7 +37,7 @@ const NEEDED = 2;
 
 /** Each thought, followed by its answer if one was ever begun. */
 const rowsOf = ({ thoughts, answers }: Values): string[][] =>
-  thoughts.map((thought) => (Object.hasOwn(answers, thought) ? [thought, answers[thought] ?? ''] : [thought]));
+  thoughts.map((thought, at) => [thought, answers[at] ?? []].flat());
 
 /** The person lists their anxious thoughts and gives them a first answer. */
 export const MXUnit3 = () => {
@@ -66,7 +65,15 @@ export const MXUnit3 = () => {
             <Paragraph>
               <Bold>{words(16)}</Bold> {words(17)}
             </Paragraph>
-            <OwnItems page={page} name="thoughts" typing="typed" label={words(16)} autoCorrect={false} {...look} />
+            <OwnItems
+              page={page}
+              name="thoughts"
+              typing="typed"
+              answers="answers"
+              label={words(16)}
+              autoCorrect={false}
+              {...look}
+            />
           </>
         ),
         ready: ({ thoughts }) => thoughts.length >= NEEDED,
@@ -92,7 +99,7 @@ export const MXUnit3 = () => {
           <>
             <Paragraph>{words(22)}</Paragraph>
             {page.values.thoughts.map((thought, at) => (
-              <Field key={at} page={within(page, 'answers')} name={thought} heading={thought} rows={2} {...look} />
+              <Field key={at} page={within(page, 'answers')} name={`${at}`} heading={thought} rows={2} {...look} />
             ))}
           </>
         ),

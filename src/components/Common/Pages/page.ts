@@ -74,8 +74,7 @@ export type Answers = Readonly<Record<string, string | undefined>>;
 export const within = <V extends Values>(page: PageWith<V>, name: NoInfer<NameOf<V, Answers>>): PageWith<Answers> => {
   const [answers, keep] = bound<V, Answers>({ page, name });
   return {
-    // A key may be something that the person typed, and "constructor" has no answer yet either.
-    values: Object.assign(Object.create(null) as Answers, answers),
+    values: answers ?? {},
     set: (changed) => keep({ ...answers, ...changed }),
     color: page.color,
   };

@@ -4,25 +4,38 @@ import { Colors, TOUCH, radius, space } from '@/theme';
 import { RemoveButton, useSettling } from '../../Tap';
 import { AppText } from '../../Text';
 import { useSteady } from '../../useSteady';
-import { bound, type Bound, type NameOf, type Values } from '../page';
+import { bound, type Answers, type Bound, type NameOf, type Values } from '../page';
 import { AddField } from './AddField';
 import type { FieldLook } from './Field';
 
 interface Props<V extends Values> extends Bound<V, readonly string[]>, FieldLook {
   /** The value that holds what is typed but not yet added. */
   typing: NoInfer<NameOf<V, string>>;
+  /** The value that holds what belongs to each item, by its place in the list: two items may read alike. */
+  answers?: NoInfer<NameOf<V, Answers>>;
 }
 
 /** A list that the person writes, item by item. */
-export const OwnItems = <V extends Values>({ page, name, typing, ...look }: Props<V>) => {
+export const OwnItems = <V extends Values>({ page, name, typing, answers, ...look }: Props<V>) => {
   const [items = [], keep] = bound<V, readonly string[]>({ page, name });
+  const remove = (gone: number) => {
+    keep(items.filter((_, at) => at !== gone));
+    if (answers) removeAnswer({ page, name: answers }, gone);
+  };
   return (
     <>
-      <Items items={items} color={page.color} onRemove={(gone) => keep(items.filter((_, at) => at !== gone))} />
+      <Items items={items} color={page.color} onRemove={remove} />
       <AddField {...look} page={page} name={typing} onAdd={(item) => keep([...items, item])} />
     </>
   );
 };
+
+/** Those behind it move up with their items. */
+function removeAnswer<V extends Values>(answers: Bound<V, Answers>, gone: number): void {
+  const [held = {}, keep] = bound<V, Answers>(answers);
+  const others = Object.entries(held).filter(([at]) => Number(at) !== gone);
+  keep(Object.fromEntries(others.map(([at, answer]) => [Number(at) > gone ? Number(at) - 1 : at, answer])));
+}
 
 interface ItemsProps {
   items: readonly string[];
