@@ -16,7 +16,7 @@ interface BarVariant {
   home: PlainScene;
   /** Back and home stop what is playing. */
   stopsAudio?: When;
-  /** Below level three, back and home ask the exercise's leave guard first. */
+  /** Below level three, back does what the phone's back key does, and home asks the exercise's leave guard first. */
   asks?: When;
 }
 

@@ -10,24 +10,33 @@ const catchBack = (): void => {
   if (window.history.state !== BACK_STOP) window.history.pushState(BACK_STOP, '');
 };
 
-let listeners: Array<() => boolean> = [];
 let watching = false;
 
-/** A press that nobody deals with leaves the page, as it leaves an app. */
-const press = (): void => {
-  if (listeners.some((listener) => listener())) catchBack();
-  else window.history.back();
+const createListeners = () => {
+  let listeners: Array<() => boolean> = [];
+  return {
+    ask: () => listeners.some((listener) => listener()),
+    listen(listener: () => boolean) {
+      const entry = () => listener();
+      listeners = [entry, ...listeners];
+      catchBack();
+      if (!watching) window.addEventListener('popstate', press);
+      watching = true;
+      return () => {
+        listeners = listeners.filter((other) => other !== entry);
+      };
+    },
+  };
 };
 
-export const hardwareBack: HardwareBack = {
-  listen(listener) {
-    const entry = () => listener();
-    listeners = [entry, ...listeners];
-    catchBack();
-    if (!watching) window.addEventListener('popstate', press);
-    watching = true;
-    return () => {
-      listeners = listeners.filter((other) => other !== entry);
-    };
-  },
-};
+/** An Android modal is a window of its own and has the key to itself, whatever the page beneath does meanwhile. */
+export const modalBack = createListeners();
+const pageBack = createListeners();
+
+/** A press that nobody deals with leaves the page, as it leaves an app. */
+function press(): void {
+  if (modalBack.ask() || pageBack.ask()) catchBack();
+  else window.history.back();
+}
+
+export const hardwareBack: HardwareBack = { listen: pageBack.listen };

@@ -34,6 +34,7 @@ export interface Past {
   tree?: Tree;
   /** Where the app opens, if not at its start. */
   scene?: string;
+  isIPhone?: true;
   /** The profile form waits, as it does on every fifth visit until it is filled in. */
   profileIsDue?: boolean;
 }
@@ -85,7 +86,7 @@ export class Phone {
   }
 
   /** Opens the app, on a phone that may remember something. */
-  async open({ person, scene, language, profileIsDue, tree = {} }: Past = {}): Promise<void> {
+  async open({ person, scene, isIPhone, language, profileIsDue, tree = {} }: Past = {}): Promise<void> {
     const stored: Record<string, string> = { ...(language && { APP_LANG_KEY: language }) };
     if (Object.keys(tree).length > 0) stored['root'] = JSON.stringify(tree);
     if (person) {
@@ -100,7 +101,7 @@ export class Phone {
         for (const [key, value] of Object.entries(items)) localStorage.setItem(key, value);
       }, stored);
     }
-    await this.page.goto(scene ? `/?scene=${scene}` : '/');
+    await this.page.goto(`/?${new URLSearchParams({ ...(scene && { scene }), ...(isIPhone && { platform: 'ios' }) })}`);
   }
 
   /** Opens the app as somebody who has used it before and is still signed in, at home or at a scene. */

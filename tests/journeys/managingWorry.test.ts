@@ -194,6 +194,8 @@ journey('level two left by the back key locks level three, and its notes are sti
   await pick(phone, 'Last day', '2099-03-12');
   await phone.press('30 min');
   await phone.press('Set the time');
+  // The question that is open now is not left by the key.
+  await phone.pressBackKey();
   await phone.press('Write a worry');
   await phone.type('I am worried that…', 'The rain');
   await phone.press('Done');

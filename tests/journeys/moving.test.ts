@@ -85,6 +85,16 @@ journey("the browser's back button is the phone's back key", async ({ phone }) =
   }
 });
 
+journey('an open question keeps the back key from the page beneath it', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'barrierSixteenFirst' });
+  await phone.goOn(2);
+  await phone.type('Activity 1/5', 'Shop');
+  await phone.pressBackKey();
+  await phone.press('Add');
+  await phone.sees('Shop');
+  expect(phone.scene()).toBe('barrierSixteenFirst');
+});
+
 journey('a link in a text leads to its screen', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'reportCard' });
   await phone.press('link');

@@ -202,6 +202,18 @@ journey('from the jar the back key leads to the list of level three, with the ne
   await phone.press('Untwist it');
 });
 
+journey('the arrow of an iPhone, which has no back key, leads out of the jar as well', async ({ phone }) => {
+  const finished = { negativeThoughtsState: { ...withJar().negativeThoughtsState, level3: done } };
+  await phone.openAs('asha', { isIPhone: true, scene: 'ntLevel3', tree: finished });
+  await phone.goOn(3);
+  await phone.press('Open my jar');
+  await phone.arrivesAt('ntThoughtJar');
+  await phone.press('Back');
+  await phone.arrivesAt('ntLevel3');
+  expect(await phone.canRead('Leave this exercise?')).toBe(false);
+  await phone.press('Open my jar');
+});
+
 journey('level two left by the back key locks level three, and the jar stays full', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'ntLevel2', tree: withJar('No one calls') });
   await phone.goOn(2);

@@ -12,7 +12,7 @@ import { platformName } from '@/platform/device';
 import type { RootState } from '@/state';
 import { Colors, Fonts, inkOn, relativeFontSize, relativeHeight, space } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
-import { leaveOr } from './pressBack';
+import { goBack, leaveOr } from './pressBack';
 import { router } from '@/navigation/router';
 import type { NavBarProps } from '@/navigation/sceneRow';
 import type { Inputs } from '@/navigation/stack';
@@ -39,10 +39,11 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
     bar.subTitle === 'selfDiscovery' ? 'components_AppNavigator_AppNavigator_101' : bar.subTitle && subTitle;
   const name = typeof title === 'function' ? title(inputs) : title && Translation(title);
 
+  const asks = holds(bar.asks, platformName) && level !== 'level3';
+  const goHome = () => router.popTo(bar.home);
   const leaveBy = (move: () => void) => () => {
     if (holds(bar.stopsAudio, platformName)) trackPlayer.stop();
-    if (holds(bar.asks, platformName) && level !== 'level3') leaveOr(move);
-    else move();
+    move();
   };
 
   return (
@@ -54,7 +55,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
             icon="chevron-left"
             label={Translation('component_key_BACK')}
             color={ink}
-            onPress={leaveBy(handleGenericBack)}
+            onPress={leaveBy(asks ? goBack : handleGenericBack)}
           />
         )}
         <View style={styles.texts}>
@@ -74,7 +75,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
             icon="home"
             label={Translation('component_key_HOME')}
             color={ink}
-            onPress={leaveBy(() => router.popTo(bar.home))}
+            onPress={leaveBy(asks ? () => leaveOr(goHome) : goHome)}
           />
         )}
       </View>

@@ -12,10 +12,15 @@ export const leaveOr = (go: () => void): void => {
   else go();
 };
 
+/** One step back from the scene in sight, by its own way where it has one. */
+export const goBack = (): void => {
+  const top = router.current();
+  if (top && !handledByScene(top.id)) leaveOr(handleGenericBack);
+};
+
 /** The phone's back key, and the browser's back button. A question on the screen is answered first. */
 export const pressBack = (): void => {
-  const top = router.current();
-  if (!top || currentAlert()) return;
+  if (currentAlert()) return;
   if (drawer.isOpen()) drawer.close();
-  else if (!handledByScene(top.id)) leaveOr(handleGenericBack);
+  else goBack();
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { logout } from '@/backend';
+import { Modal } from '@/platform/modal';
 import { Colors, space, surface, text } from '@/theme';
 import { AppText } from './Text';
 

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useBackKey } from '@/navigation/useScene';
 import { cacheAuthToken, checkAppVersion } from '@/backend';
 import { AlertModal } from '@/components/Common/Dialog';
 import { HelpNow } from '@/components/Common/HelpNow';
@@ -17,24 +16,19 @@ const isOutdated = async (): Promise<boolean> => {
   return reply && reply.ok && !reply.value.isValidappVersion;
 };
 
-const stay = () => true;
-
 /** The one notice that cannot be closed: an app that the backend refuses would lose what is written in it. */
-const Prompt = () => {
-  useBackKey(stay);
-  return (
-    <AlertModal
-      isVisible
-      title={Translation('components_Home_Home_outdated_1')}
-      message={Translation('components_Home_Home_outdated_2')}
-      buttonsArray={[
-        { text: Translation('components_Home_Home_outdated_3'), onPress: () => void openOutside(config.storePage) },
-      ]}
-    >
-      <HelpNow />
-    </AlertModal>
-  );
-};
+const Prompt = () => (
+  <AlertModal
+    isVisible
+    title={Translation('components_Home_Home_outdated_1')}
+    message={Translation('components_Home_Home_outdated_2')}
+    buttonsArray={[
+      { text: Translation('components_Home_Home_outdated_3'), onPress: () => void openOutside(config.storePage) },
+    ]}
+  >
+    <HelpNow />
+  </AlertModal>
+);
 
 export const OutdatedPrompt = () => {
   const [outdated, setOutdated] = useState(false);

@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Modal } from '@/platform/modal';
 import type { LayerProps } from './Layer.types';
 
 /** Lies over everything else. */

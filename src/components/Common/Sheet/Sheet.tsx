@@ -1,9 +1,9 @@
 import { use, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Translation } from '@/locales';
-import { useBackKey } from '@/navigation/useScene';
 import { ShownContext } from '@/navigation/useScreenFrame';
+import { Modal } from '@/platform/modal';
 import { Colors, WINDOW_DIMENSIONS, radius, relativeHeight, space, surface } from '@/theme';
 import { IconButton, useSettling } from '../Tap';
 import { Heading } from '../Text';
@@ -28,10 +28,6 @@ export const Sheet = ({ title, onClose, children, tall, atFoot, footer }: Props)
   const { top, bottom } = useSafeAreaInsets();
   const shown = use(ShownContext);
   const settling = useSettling(shown);
-  useBackKey(() => {
-    onClose();
-    return true;
-  });
   if (!shown) return null;
   return (
     <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
