@@ -160,8 +160,11 @@ export class NativePhone {
     return this.tap(control);
   }
 
+  /** An open modal has Android's key to itself. */
   pressBackKey(): Promise<void> {
-    return this.act(() => this.emit('hardwareBackPress'));
+    const [top] = this.screen.inSight();
+    const isModal = top?.kind.endsWith('ModalHostView');
+    return this.act(() => (isModal ? this.screen.send(top!, 'topRequestClose') : this.emit('hardwareBackPress')));
   }
 
   /** An event of React Native's own modules. */
