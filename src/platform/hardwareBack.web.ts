@@ -10,8 +10,6 @@ const catchBack = (): void => {
   if (window.history.state !== BACK_STOP) window.history.pushState(BACK_STOP, '');
 };
 
-let watching = false;
-
 const createListeners = () => {
   let listeners: Array<() => boolean> = [];
   return {
@@ -20,8 +18,7 @@ const createListeners = () => {
       const entry = () => listener();
       listeners = [entry, ...listeners];
       catchBack();
-      if (!watching) window.addEventListener('popstate', press);
-      watching = true;
+      window.addEventListener('popstate', press);
       return () => {
         listeners = listeners.filter((other) => other !== entry);
       };
@@ -34,9 +31,9 @@ export const modalBack = createListeners();
 const pageBack = createListeners();
 
 /** A press that nobody deals with leaves the page, as it leaves an app. */
-function press(): void {
+const press = (): void => {
   if (modalBack.ask() || pageBack.ask()) catchBack();
   else window.history.back();
-}
+};
 
 export const hardwareBack: HardwareBack = { listen: pageBack.listen };

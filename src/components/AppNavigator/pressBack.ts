@@ -18,7 +18,7 @@ export const goBack = (): void => {
   if (top && !handledByScene(top.id)) leaveOr(handleGenericBack);
 };
 
-/** The phone's back key, and the browser's back button. A question on the screen is answered first. */
+/** The phone's back key, and the browser's back button. A question that is only just coming up is answered first. */
 export const pressBack = (): void => {
   if (currentAlert()) return;
   if (drawer.isOpen()) drawer.close();
