@@ -116,6 +116,25 @@ const reports = [
 
 const PROGRESS = 'My progress, 10 Topics | 27 Levels';
 
+journey('a shaking hand opens a card on a small phone, and nothing that moves under it', async ({ phone }) => {
+  const { mouse, clock } = phone.page;
+  await phone.page.setViewportSize({ width: 320, height: 640 });
+  await openMySpace(phone, everything);
+  const card = phone.control(PROGRESS);
+  await card.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await card.boundingBox())!;
+  const tap = () => mouse.click(x + width / 2, y + height / 2);
+
+  await clock.pauseAt(Date.now() + 60_000);
+  await tap();
+  await clock.runFor(100);
+  expect((await card.boundingBox())!.y).toBeLessThan(y - height);
+  await tap();
+  await clock.runFor(1000);
+  expect(phone.scene()).toBe('mySpace');
+  expect(await card.getAttribute('aria-expanded')).toBe('true');
+});
+
 /** `menu` is where the way back may end instead of at My Space. */
 const everyWay: { name: string; card?: string; menu?: string; ways: Way[] }[] = [
   {

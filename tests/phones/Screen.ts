@@ -1,3 +1,5 @@
+import { torn } from './flattening';
+
 export type Props = Record<string, any>;
 
 /** A native view as React's renderer asked for it. */
@@ -41,6 +43,7 @@ export const frameOf = ({ props: { width, height } }: View) => ({
 export class Screen {
   private roots: View[] = [];
   private unmeasured: View[] = [];
+  private focused?: number;
   private handleEvent?: (fiber: unknown, type: string, event: object) => void;
 
   constructor(private readonly fault: (message: string) => void) {}
@@ -66,7 +69,10 @@ export class Screen {
     },
     createChildSet: () => [],
     appendChildToSet: (set: View[], child: View) => set.push(child),
-    completeRoot: (_root: number, set: View[]) => (this.roots = set),
+    completeRoot: (_root: number, set: View[]) => {
+      torn(this.roots, set, this.isInUse).forEach(this.fault);
+      this.roots = set;
+    },
     registerEventHandler: (handler: Screen['handleEvent']) => (this.handleEvent = handler),
     measure: (view: View, answer: (...numbers: number[]) => void) =>
       answer(0, 0, frameOf(view).width, frameOf(view).height, 0, 0),
@@ -80,7 +86,11 @@ export class Screen {
     configureNextLayoutAnimation() {},
   };
 
+  /** An open dialog or the field that is typed in: what must not be taken off the screen even for a moment. */
+  private readonly isInUse = ({ kind, tag }: View) => LAYERS.includes(kind) || tag === this.focused;
+
   send(view: View, type: string, event: object = {}): void {
+    if (type === 'topFocus') this.focused = view.tag;
     this.handleEvent?.(view.fiber, type, { target: view.tag, ...event });
   }
 

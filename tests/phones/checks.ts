@@ -85,8 +85,15 @@ export const checks = new Map<string, Check>([
     name,
     (tester) => tester.visit('asha', experienced, visit),
   ]),
+  // Its question was open when the app was closed, so it is there from the first moment.
+  [
+    'selfCriticality-asking',
+    (tester) =>
+      tester.visit('asha', { selfCriticalityState: { showBackButtonModal: true } }, through(Scenes.SELFCRITICALITY)),
+  ],
   ['planted-rawText', finds('rawText', /raw text "0"/)],
   ['planted-browserCall', finds('browserCall', /localStorage is not defined.*\n.*entry\.tsx:\d+/)],
   ['planted-unsafeBuiltIn', finds('unsafeBuiltIn', /toSorted is not a function/)],
   ['planted-unfakedModule', finds('unfakedModule', /'Planted'.*nativeModules\.ts/)],
+  ['planted-tornDialog', finds('tornDialog', /ModalHostView is taken off the screen.*pointerEvents/)],
 ]);

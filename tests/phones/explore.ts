@@ -17,7 +17,9 @@ async function fillIn(phone: NativePhone, touched: Set<number>): Promise<void> {
     if (!/TextInput|Slider/.test(view.kind) || touched.has(view.tag)) continue;
     const { keyboardType = '', maxLength, maximumValue: value = 1 } = givenProps(view);
     const text = (/num|phone/.test(keyboardType) ? '2222222222' : WORDS).slice(0, maxLength);
-    const events = view.kind.includes('Slider') ? ['RNCSliderValueChange', 'RNCSliderSlidingComplete'] : ['Change'];
+    const events = view.kind.includes('Slider')
+      ? ['RNCSliderValueChange', 'RNCSliderSlidingComplete']
+      : ['Focus', 'Change'];
     touched.add(view.tag);
     await phone.act(() =>
       events.forEach((type) => phone.screen.send(view, `top${type}`, { text, value, eventCount: 1 })),

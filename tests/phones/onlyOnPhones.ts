@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 
 import { people } from '../../server/TestBackend';
 import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
+import { holdsItsChildren } from './flattening';
 import { RECORDING } from './networking';
 import { nameOf } from './NativePhone';
 import type { Visit } from './Tester';
@@ -83,6 +84,21 @@ export const onlyOnPhones: Record<string, Visit> = {
     await phone.act(() => phone.answerFromStore!({ updateAvailable: true, flexibleAllowed: true }));
     await phone.press('Update');
     assert.match(phone.opened.join(), /^https:\/\/play\.google\.com\//);
+  },
+
+  async refusedPageKeepsItsKeyboardAndTakesNoSecondTap(phone) {
+    const { router, steps } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.MX_LEVEL3));
+    await phone.act(() => steps()!.show('build'));
+    for (const field of phone.screen.inSight().filter(({ kind }) => /TextInput/.test(kind))) {
+      await phone.act(() => phone.screen.send(field, 'topFocus'));
+      await phone.act(() => phone.screen.send(field, 'topChange', { text: '', eventCount: 1 }));
+    }
+    await phone.press('Next Button');
+    const okay = phone.controls().find((view) => nameOf(view) === 'Okay')!;
+    await phone.act(() => phone.screen.tap(okay, phone.clock.now), 100);
+    const top = phone.screen.inSight().at(-1)!;
+    assert.ok(holdsItsChildren(top) && top.props['position'] === 'absolute', 'A second tap presses the page beneath');
   },
 
   async crashLeavesNumbersToCall(phone) {

@@ -21,7 +21,13 @@ export const DrawerScene = ({ id, page, inputs, shown }: Props) => {
   return (
     <View style={styles.fill}>
       {seen.map((key) => (
-        <View key={key} style={key === page ? styles.fill : styles.hidden} aria-hidden={isOpen || undefined}>
+        <View
+          key={key}
+          // Else a phone takes the page off the screen and puts it back when the panel opens.
+          collapsable={false}
+          style={key === page ? styles.fill : styles.hidden}
+          aria-hidden={isOpen || undefined}
+        >
           <SceneHost
             id={key === page ? id : `${id}-${key}`}
             sceneKey={key}

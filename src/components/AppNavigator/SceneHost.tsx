@@ -1,9 +1,9 @@
-import { Component, use, useMemo, type ReactNode } from 'react';
+import { Component, useMemo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Mishap } from '@/components/Common/Mishap';
 import { ShownContext, useScreenFrame, type ScreenFrame } from '@/navigation/useScreenFrame';
-import { useSettling } from '@/components/Common/Tap';
+import { Shield } from '@/components/Common/Tap';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { surface } from '@/theme';
@@ -44,7 +44,7 @@ export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
   return (
     <SceneContext value={scene}>
       <ShownContext value={shown}>
-        <Ground>
+        <View style={surface.page}>
           <Bar bar={row.bar} inputs={inputs} />
           {/* The bar keeps clear of the upper edge for all that is below it. */}
           <SafeAreaInsetsContext value={row.bar ? { ...edges, top: 0 } : edges}>
@@ -52,16 +52,12 @@ export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
               <Content row={row} inputs={inputs} />
             </CatchCrash>
           </SafeAreaInsetsContext>
-        </Ground>
+          {/* The second tap on whatever led here, or back here, presses nothing. */}
+          <Shield after={shown} />
+        </View>
       </ShownContext>
     </SceneContext>
   );
-};
-
-/** The second tap on whatever led here, or back here, presses nothing. */
-const Ground = ({ children }: { children: ReactNode }) => {
-  const settling = useSettling(use(ShownContext));
-  return <View style={[surface.page, settling]}>{children}</View>;
 };
 
 const Frame = (frame: ScreenFrame) => {

@@ -8,7 +8,7 @@ import { useBackKey } from '@/navigation/useScene';
 import { Picture } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
-import { Tap, useSettling } from '@/components/Common/Tap';
+import { Shield, Tap } from '@/components/Common/Tap';
 import { AppText, Heading, Inline } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { setLoginFre } from '@/state';
@@ -30,8 +30,6 @@ export const Menu = ({ setInitialRoute, onBack }: Props) => {
   });
   const telemetry = use(telemetryContext);
   const dispatch = useDispatch();
-  // A choice here can't be taken back, so the second tap on the button before it makes none.
-  const settling = useSettling(true);
 
   const choose = ({ goto, telemetryData, homeSectionItem }: (typeof optionsData)[number]) => {
     setInitialRoute(goto);
@@ -41,7 +39,7 @@ export const Menu = ({ setInitialRoute, onBack }: Props) => {
   };
 
   return (
-    <ScrollPage contentContainerStyle={[styles.page, settling]}>
+    <ScrollPage contentContainerStyle={styles.page}>
       <Picture of={LogoScreen} screen="Menu" line={67} style={styles.logo} />
       <Heading>{Translation('components_Menu_Menu_1')}</Heading>
       {optionsData.map((option) => (
@@ -58,6 +56,8 @@ export const Menu = ({ setInitialRoute, onBack }: Props) => {
           </AppText>
         </Tap>
       ))}
+      {/* A choice here can't be taken back, so the second tap on the button before it makes none. */}
+      <Shield />
     </ScrollPage>
   );
 };

@@ -6,6 +6,7 @@ import { PosterIcon } from '@/assets/images/MySpace/PosterIcon';
 import { Accordion } from '@/components/Common/Accordion';
 import type { Drawing } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';
+import { Shield } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { maxWord } from '@/locales/placeholders';
@@ -109,6 +110,8 @@ export const MySpace = () => {
           </View>
         );
       })}
+      {/* Other cards and their rows move under the finger that has just opened one. */}
+      <Shield after={opened} />
     </ScrollPage>
   );
 };

@@ -2,7 +2,8 @@
 import '../../../index';
 
 import { requireNativeModule } from 'expo';
-import { Pressable, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Modal, Pressable, View } from 'react-native';
 import { crashReporter } from '@/platform/crashReporter';
 import { offered } from './stepsOnShow';
 
@@ -14,6 +15,15 @@ const planted = {
   browserCall: () => <Pressable onPress={async () => localStorage.clear()} />,
   unsafeBuiltIn: () => <View testID={['one'].toSorted().join()} />,
   unfakedModule: () => <View testID={requireNativeModule('Planted').name} />,
+  tornDialog: function Planted() {
+    const [pointerEvents, hold] = useState<'none' | 'auto'>('none');
+    useEffect(() => void setTimeout(hold, 300, 'auto'), []);
+    return (
+      <View style={{ pointerEvents }}>
+        <Modal />
+      </View>
+    );
+  },
 };
 
 async function takeHandle() {

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSettling } from '@/components/Common/Tap';
+import { Shield } from '@/components/Common/Tap';
 import { Heading } from '@/components/Common/Text';
 import { storedLabel } from '@/locales/storedLabels';
 import { space, text } from '@/theme';
@@ -28,27 +28,25 @@ interface Props {
 }
 
 /** The plan under headings. An empty group keeps its own, which shows what is missing. */
-export const Groups = ({ groups, activities, difficulty, onRemove }: Props) => {
-  // The next row moves up under the finger, where a double tap would remove it too.
-  const settling = useSettling(activities.length);
-  return (
-    <View style={[styles.groups, onRemove && settling]}>
-      {groups.map(({ heading, holds }) => (
-        <Fragment key={heading}>
-          <Heading style={[text.subheading, styles.heading]}>{heading}</Heading>
-          {activities.filter(holds).map((activity, at) => (
-            <ActivityRow
-              key={at}
-              activity={activity}
-              difficulty={difficulty}
-              onRemove={onRemove && (() => onRemove(activity))}
-            />
-          ))}
-          {!activities.some(holds) && <NoActivity />}
-        </Fragment>
-      ))}
-    </View>
-  );
-};
+export const Groups = ({ groups, activities, difficulty, onRemove }: Props) => (
+  <View style={styles.groups}>
+    {groups.map(({ heading, holds }) => (
+      <Fragment key={heading}>
+        <Heading style={[text.subheading, styles.heading]}>{heading}</Heading>
+        {activities.filter(holds).map((activity, at) => (
+          <ActivityRow
+            key={at}
+            activity={activity}
+            difficulty={difficulty}
+            onRemove={onRemove && (() => onRemove(activity))}
+          />
+        ))}
+        {!activities.some(holds) && <NoActivity />}
+      </Fragment>
+    ))}
+    {/* The next row moves up under the finger, where a double tap would remove it too. */}
+    {onRemove && <Shield after={activities.length} />}
+  </View>
+);
 
 const styles = StyleSheet.create({ groups: { gap: space.s }, heading: { marginTop: space.xs } });

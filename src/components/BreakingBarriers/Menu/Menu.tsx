@@ -5,7 +5,7 @@ import { Icon } from '@/assets/images/icons/Icon';
 import { barrierGroups } from '@/catalogue/barriers';
 import { Title } from '@/components/Common/Pages';
 import { ScrollPage } from '@/components/Common/Screen';
-import { TextButton, useSettling } from '@/components/Common/Tap';
+import { Shield, TextButton } from '@/components/Common/Tap';
 import { AppText, Callable } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
@@ -27,7 +27,6 @@ export const Menu = () => {
   useScreenFrame({ source: 'src/components/BreakingBarriers/Menu/Menu' });
   const dispatch = useDispatch();
   const slice = useSelector((state: RootState) => state.breakingBarrierState);
-  const settling = useSettling(true);
   const finished = finishedGroups(slice);
   const canConnect = finished.length >= GROUPS_TO_CONNECT;
 
@@ -45,7 +44,7 @@ export const Menu = () => {
   };
 
   return (
-    <ScrollPage contentContainerStyle={[styles.page, settling]}>
+    <ScrollPage contentContainerStyle={styles.page}>
       <Title>{Translation('components_BreakingBarriers_Menu_Menu_3')}</Title>
       <View style={styles.cards}>
         {barrierGroups.map((group) => (
@@ -72,6 +71,7 @@ export const Menu = () => {
           </AppText>
         </View>
       )}
+      <Shield />
     </ScrollPage>
   );
 };

@@ -4,7 +4,7 @@ import { Icon } from '@/assets/images/icons/Icon';
 import { useLessMotion } from '@/platform/lessMotion';
 import { Colors, space, surface, text } from '@/theme';
 import { Picture, type Drawing } from '../Picture';
-import { Tap } from '../Tap';
+import { Shield, Tap } from '../Tap';
 import { AppText } from '../Text';
 
 interface Props {
@@ -44,6 +44,7 @@ export const Accordion = ({ icon, title, summary, isOpen: told, onToggle, childr
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={22} color={Colors.GREY_24} />
       </Tap>
       {isOpen && <View style={styles.content}>{children}</View>}
+      <Shield after={isOpen} />
     </View>
   );
 };

@@ -1,15 +1,13 @@
 import { useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSettled } from '../Tap';
+import { Shield } from '../Tap';
 import { AlertModal } from './AlertModal';
 import { closeAlert, currentAlert, watchAlerts } from '@/state/alerts';
 
 /** Shows whatever `showAlert` was given. It stands once, at the root of the app. */
 export const AlertHost = () => {
   const alert = useSyncExternalStore(watchAlerts, currentAlert);
-  const settled = useSettled(alert);
   // What lies under an answered question is not what the second tap was for.
-  if (!alert) return settled ? null : <View style={StyleSheet.absoluteFill} />;
+  if (!alert) return <Shield />;
   return (
     <AlertModal
       isVisible

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, surface, text } from '@/theme';
-import { Tap, useSettling } from '../Tap';
+import { Shield, Tap } from '../Tap';
 import { AppText, Callable, Heading } from '../Text';
 import { Layer } from './Layer';
 
@@ -43,12 +43,11 @@ export const Dialog = ({
   labelColor,
   children,
 }: DialogProps & Look) => {
-  const settling = useSettling(isVisible && title);
   const ink = inkOn(Colors.WHITE, labelColor ?? Colors.SUNSHADE);
   return (
     <Layer isVisible={isVisible}>
       <KeyboardAvoidingView behavior="padding" style={surface.backdrop}>
-        <View role="alertdialog" aria-label={title} style={[styles.box, { width, minHeight }, settling]}>
+        <View role="alertdialog" aria-label={title} style={[styles.box, { width, minHeight }]}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             style={styles.texts}
@@ -69,6 +68,7 @@ export const Dialog = ({
               </Tap>
             ))}
           </View>
+          <Shield after={isVisible && title} />
         </View>
       </KeyboardAvoidingView>
     </Layer>

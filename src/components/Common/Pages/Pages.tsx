@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/navigation/router';
 import type { Draft } from '@/state';
 import { surface } from '@/theme';
-import { useSettling } from '../Tap';
+import { Shield } from '../Tap';
 import { Footer } from './Footer';
 import type { Move, Page, Steps, Values, Way } from './page';
 import { StepScroll } from './StepScroll';
@@ -45,7 +45,6 @@ export const Pages = <Id extends string, V extends Values>({
   useEffect(() => draft?.set(sameFields(draft.get(), values)), [draft, values]);
   useStepsOnShow(steps, show, setValues);
   const [pressed, count] = useState(0);
-  const settling = useSettling(`${step} ${pressed}`);
   const { top: paddingTop } = useSafeAreaInsets();
 
   const page = useMemo<Page<V, Id>>(
@@ -71,7 +70,7 @@ export const Pages = <Id extends string, V extends Values>({
   return (
     <KeyboardAvoidingView
       behavior="padding"
-      style={[surface.page, ground ? { backgroundColor: ground } : null, { paddingTop }, settling]}
+      style={[surface.page, ground ? { backgroundColor: ground } : null, { paddingTop }]}
     >
       <Fragment key={`${visit} ${step}`}>
         {scrollsItself ? shown : <StepScroll fromTop={fromTop}>{shown}</StepScroll>}
@@ -90,6 +89,7 @@ export const Pages = <Id extends string, V extends Values>({
           }))}
         />
       )}
+      <Shield after={`${step} ${pressed}`} />
     </KeyboardAvoidingView>
   );
 };

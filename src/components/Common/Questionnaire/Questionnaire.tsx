@@ -7,7 +7,7 @@ import { ChoiceList } from '../ChoiceList';
 import { Footer } from '../Pages/Footer';
 import { Picture, type Drawing } from '../Picture';
 import { SliderOptions } from '../SliderOptions';
-import { useSettling } from '../Tap';
+import { Shield } from '../Tap';
 import { AppText, AppTextInput, Callable, Heading } from '../Text';
 import type { Answers, Given, Question } from './questions';
 
@@ -54,7 +54,6 @@ export const Questionnaire = ({
   const [{ at, answers }, walk] = useState<Walk>(START);
   const [picked, pick] = useState<Given | undefined>();
 
-  const settling = useSettling(answers);
   const question = questions[at];
   if (!question) return null;
   const onSlider = widget === 'slider' ? question.answers[startStop - 1] : undefined;
@@ -79,7 +78,7 @@ export const Questionnaire = ({
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[surface.page, settling]}>
+    <KeyboardAvoidingView behavior="padding" style={surface.page}>
       <ScrollView key={question.id} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         {above}
         {question.title && <AppText style={text.subheading}>{question.title}</AppText>}
@@ -128,6 +127,7 @@ export const Questionnaire = ({
         </View>
       </ScrollView>
       <Footer color={color} previous={onBack && previous} next={next} blocked={!chosen} />
+      <Shield after={answers} />
     </KeyboardAvoidingView>
   );
 };

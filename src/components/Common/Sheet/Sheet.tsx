@@ -1,11 +1,12 @@
-import { use, type ReactNode } from 'react';
+import { use, useSyncExternalStore, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Translation } from '@/locales';
 import { ShownContext } from '@/navigation/useScreenFrame';
 import { Modal } from '@/platform/modal';
+import { currentAlert, watchAlerts } from '@/state/alerts';
 import { Colors, WINDOW_DIMENSIONS, radius, relativeHeight, space, surface } from '@/theme';
-import { IconButton, useSettling } from '../Tap';
+import { IconButton, Shield } from '../Tap';
 import { Heading } from '../Text';
 
 interface Props {
@@ -27,7 +28,7 @@ interface Props {
 export const Sheet = ({ title, onClose, children, tall, atFoot, footer }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const shown = use(ShownContext);
-  const settling = useSettling(shown);
+  const alert = useSyncExternalStore(watchAlerts, currentAlert);
   if (!shown) return null;
   return (
     <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
@@ -35,7 +36,7 @@ export const Sheet = ({ title, onClose, children, tall, atFoot, footer }: Props)
         <View
           role="dialog"
           aria-label={title}
-          style={[styles.card, atFoot && [styles.atFoot, { paddingBottom: bottom }], tall && styles.tall, settling]}
+          style={[styles.card, atFoot && [styles.atFoot, { paddingBottom: bottom }], tall && styles.tall]}
         >
           <View style={styles.header}>
             <Heading style={styles.title}>{title}</Heading>
@@ -54,6 +55,8 @@ export const Sheet = ({ title, onClose, children, tall, atFoot, footer }: Props)
             </ScrollView>
           )}
           {footer && <View style={styles.footer}>{footer}</View>}
+          {/* An alert can lie over it, whose own shield would be beneath. */}
+          <Shield after={alert} />
         </View>
       </KeyboardAvoidingView>
     </Modal>

@@ -12,6 +12,3 @@ export const useSettled = (shown: unknown): boolean => {
   }, [shown]);
   return settled === shown;
 };
-
-/** The same as a style, for a view in which nothing can be pressed during that moment. */
-export const useSettling = (shown: unknown) => ({ pointerEvents: useSettled(shown) ? 'auto' : 'none' }) as const;

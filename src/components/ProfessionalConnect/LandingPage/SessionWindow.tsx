@@ -4,7 +4,7 @@ import { AudioVideoBuddy } from '@/assets/images/ProfessionalConnect/AudioVideoB
 import { CompletedSessionsSvg } from '@/assets/images/ProfessionalConnect/CompletedSessionsSvg';
 import { NoteSharingSession } from '@/assets/images/ProfessionalConnect/NoteSharingSession';
 import { ConversationTypes } from '@/backend/protocol';
-import { IconButton, LinkButton, useSettling } from '@/components/Common/Tap';
+import { IconButton, LinkButton, Shield } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { maxWord } from '@/locales/placeholders';
@@ -44,14 +44,12 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
     source: 'src/components/ProfessionalConnect/LandingPage/SessionWindow',
     page: Timers.PROFESSIONALCONNECT_LANDING_PAGE_TIME,
   });
-  // A second tap on the last slide's button would press what comes to stand there.
-  const settling = useSettling(true);
   const [sheet, setSheet] = useState<'limits' | 'questions'>();
   const close = () => setSheet(undefined);
   const completed = sessions.conversations && completedSessions(sessions.conversations).length;
 
   return (
-    <View style={[surface.fill, settling]}>
+    <View style={surface.fill}>
       <LoadedPage ground={GROUND} onPull={sessions.reload}>
         <View style={surface.row}>
           <Heading style={surface.fill}>{sessionData(1)}</Heading>
@@ -94,6 +92,8 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
         </View>
         <NotForEmergencies />
       </LoadedPage>
+      {/* A second tap on the last slide's button would press what comes to stand there. */}
+      <Shield />
       {sheet === 'limits' && <LimitsSheet onClose={close} />}
       {sheet === 'questions' && <QuestionsSheet onClose={close} />}
     </View>

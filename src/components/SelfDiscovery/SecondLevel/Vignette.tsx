@@ -8,7 +8,7 @@ import type { SceneMove } from '@/navigation/sceneInputs';
 import { FAB } from '@/components/Common/FAB';
 import { Picture } from '@/components/Common/Picture';
 import { SliderOptions } from '@/components/Common/SliderOptions';
-import { useSettling } from '@/components/Common/Tap';
+import { Shield } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { LocaleLookup } from '@/locales';
 import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
@@ -39,7 +39,6 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
   const insets = useSafeAreaInsets();
   const { height, fontScale } = useWindowDimensions();
   const isShort = height / fontScale < SHORT;
-  const settling = useSettling(id);
   const answers = useSelector((state: RootState) => state.selfDiscoveryState.level2.responses.VignetteSectionResponse);
   const earlier = route ? -1 : similarity.findIndex((label) => label === answers[id]?.answer);
   const [stop, choose] = useState(Math.max(earlier, 0) + 1);
@@ -77,7 +76,7 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
   );
 
   return (
-    <View style={[surface.page, settling]}>
+    <View style={surface.page}>
       <ScrollView persistentScrollbar contentContainerStyle={styles.page}>
         <View style={styles.story}>
           <View style={styles.head}>
@@ -91,6 +90,7 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
         {isShort && question}
       </ScrollView>
       {!isShort && question}
+      <Shield after={id} />
     </View>
   );
 };

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TOUCH, radius, space } from '@/theme';
-import { RemoveButton, useSettling } from '../../Tap';
+import { RemoveButton, Shield } from '../../Tap';
 import { AppText } from '../../Text';
 import { useSteady } from '../../useSteady';
 import { bound, type Answers, type Bound, type NameOf, type Values } from '../page';
@@ -47,14 +47,14 @@ interface ItemsProps {
 /** Short texts of the person's own, each in a frame. */
 export const Items = ({ items, color, onRemove }: ItemsProps) => {
   const remove = useSteady((at: number) => onRemove?.(at));
-  // The next item moves up under the finger, where a double tap would remove it too.
-  const settling = useSettling(items.length);
   if (items.length === 0) return null;
   return (
-    <View role="list" style={[styles.list, onRemove && settling]}>
+    <View role="list" style={styles.list}>
       {items.map((item, at) => (
         <Item key={at} at={at} words={item} color={color} onRemove={onRemove && remove} />
       ))}
+      {/* The next item moves up under the finger, where a double tap would remove it too. */}
+      {onRemove && <Shield after={items.length} />}
     </View>
   );
 };
