@@ -15,7 +15,6 @@ const holding: Props = {
   elevation: isOther(0),
   experimental_accessibilityOrder: isMany,
   filter: isMany,
-  id: isOther(''),
   importantForAccessibility: isOther('auto'),
   isolation: isOther('auto'),
   mixBlendMode: isOther('normal'),
