@@ -8,8 +8,8 @@ const take = () => true;
  * Covers the view that holds it for a moment, so that the second tap of a shaking hand presses nothing there: when it
  * first appears, and whenever `after` has changed.
  *
- * It lies over the others because a phone would take them off the screen and put them back if the view around them
- * held off touches now and then. An open dialog closes by that, and a field loses the keyboard.
+ * It is a view of its own, and not a style of the view that it covers. A phone would take all that is in there off the
+ * screen and put it back whenever such a style changed, by which an open dialog closes and a field loses the keyboard.
  */
 export const Shield = ({ after = true }: { after?: unknown }) =>
   // A phone leaves out an empty view unless it is told not to.
