@@ -91,6 +91,7 @@ export class Screen {
 
   send(view: View, type: string, event: object = {}): void {
     if (type === 'topFocus') this.focused = view.tag;
+    if (type === 'topBlur') this.focused = undefined;
     this.handleEvent?.(view.fiber, type, { target: view.tag, ...event });
   }
 
