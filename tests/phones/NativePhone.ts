@@ -6,6 +6,7 @@ import { AS_ON_A_PHONE } from '../phoneEngine';
 import { Clock } from './Clock';
 import type { Handle } from './build/entry';
 import { Emitter, lenient } from './fakes';
+import { Keyboard } from './Keyboard';
 import { expoModules, turboModules } from './nativeModules';
 import { Screen, givenProps, textOf, type View } from './Screen';
 
@@ -32,6 +33,7 @@ export class NativePhone {
   readonly faults: string[] = [];
   readonly clock = new Clock();
   readonly screen = new Screen((message) => this.fault(message));
+  readonly keyboard = new Keyboard(this);
   readonly sounding = new Set<object>();
   readonly listening = new Set<object>();
   readonly deleted: string[] = [];
@@ -72,7 +74,7 @@ export class NativePhone {
       RN$handleException: (error: unknown) => (this.fault(error), true),
       HermesInternal: { hasPromise: () => true },
       nativeLoggingHook() {},
-      nativeFabricUIManager: this.screen.uiManager,
+      nativeFabricUIManager: { ...this.screen.uiManager, dispatchCommand: this.keyboard.dispatchCommand },
       nativeModuleProxy: Object.fromEntries(turbo),
       __nativeComponentRegistry__hasComponent: () => true,
       // The engine's own.
@@ -134,6 +136,7 @@ export class NativePhone {
         this.fault(error);
       }
     }
+    this.keyboard.check();
   }
 
   wait(seconds: number): Promise<void> {

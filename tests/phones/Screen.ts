@@ -13,10 +13,12 @@ export interface View {
 }
 
 export const WINDOW = { width: 390, height: 844 };
+/** What is left of it below a bar. */
+export const PAGE = { top: 100, height: WINDOW.height - 100 };
 
 const HOLDS_TEXT = /^RCT(Virtual)?Text$|TextInput/;
 /** What lies over everything else while it is there. */
-const LAYERS = ['RCTModalHostView', 'ModalHostView', 'RNSFullWindowOverlay'];
+export const LAYERS = ['RCTModalHostView', 'ModalHostView', 'RNSFullWindowOverlay'];
 
 /** The props that the app gave, with its handlers. */
 export const givenProps = (view: View): Props => view.fiber.stateNode.canonical?.currentProps ?? {};
@@ -31,13 +33,21 @@ const within = (view: View, children = (of: View) => of.children): View[] => [
 
 const uncovered = ({ kind, children }: View) => (kind === 'RNSScreenStack' ? children.slice(-1) : children);
 
+const likelyHeight = ({ kind, props }: View) => {
+  if (kind.includes('TextInput')) return 120;
+  return props['flex'] === 1 ? PAGE.height : 300;
+};
+
 /** Nothing is laid out here: a view has the size that it asks for, or else a likely one. */
-export const frameOf = ({ props: { width, height } }: View) => ({
-  x: 0,
-  y: 0,
-  width: typeof width === 'number' ? width : WINDOW.width,
-  height: typeof height === 'number' ? height : 300,
-});
+export const frameOf = (view: View) => {
+  const { width, height } = view.props;
+  return {
+    x: 0,
+    y: 0,
+    width: typeof width === 'number' ? width : WINDOW.width,
+    height: typeof height === 'number' ? height : likelyHeight(view),
+  };
+};
 
 /** The native side of React Native's renderer: it keeps the views, and refuses what a phone cannot show. */
 export class Screen {
@@ -79,7 +89,8 @@ export class Screen {
     measureInWindow: (view: View, answer: (...numbers: number[]) => void) => answer(...Object.values(frameOf(view))),
     measureLayout: (view: View, _other: View, _fail: unknown, answer: (...numbers: number[]) => void) =>
       answer(...Object.values(frameOf(view))),
-    dispatchCommand() {},
+    // It is asked for views that have gone.
+    findShadowNodeByTag_DEPRECATED() {},
     setNativeProps() {},
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
@@ -107,6 +118,21 @@ export class Screen {
     const all = this.roots.flatMap((root) => within(root, uncovered));
     const layer = all.findLast(({ kind }) => LAYERS.includes(kind));
     return layer ? within(layer) : all;
+  }
+
+  /** All that a view stands in, from the root on, and itself. */
+  pathTo({ tag }: View, among = this.roots): View[] {
+    for (const view of among) {
+      if (view.tag === tag) return [view];
+      const path = this.pathTo({ tag } as View, view.children);
+      if (path.length) return [view, ...path];
+    }
+    return [];
+  }
+
+  /** Whether its scene is the uppermost. A dialog may lie over it. */
+  isUncovered({ tag }: View): boolean {
+    return this.roots.some((root) => within(root, uncovered).some((view) => view.tag === tag));
   }
 
   words(): string[] {

@@ -32,7 +32,7 @@ export class Tester {
   private sources?: SourceMap;
 
   constructor(
-    private readonly platform: PhonePlatform,
+    readonly platform: PhonePlatform,
     private readonly build: string,
   ) {
     this.app = new vm.Script(readFileSync(join(build, 'app.js'), 'utf8'), { filename: 'app.js' });

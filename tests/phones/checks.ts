@@ -3,7 +3,8 @@ import { LONG } from '../../tools/gallery/samples';
 import { sceneRows } from '../../tools/gallery/sceneRows';
 import { experienced, visits } from '../../tools/gallery/visits';
 import type { Handle } from './build/entry';
-import { explore, type Return } from './explore';
+import { explore, isField, type Return } from './explore';
+import type { PhonePlatform } from './NativePhone';
 import { onlyOnPhones } from './onlyOnPhones';
 import type { Outcome, Tester, Visit } from './Tester';
 
@@ -49,6 +50,7 @@ const through =
       if (!steps()?.ids.includes(step)) continue;
       trail.push(`(step ${step})`);
       await phone.act(() => (steps()?.fill(LONG), steps()?.show(step)));
+      for (const field of phone.screen.inSight().filter(isField)) await phone.tap(field);
     }
     if (phone.platform === 'android') await phone.pressBackKey();
     await closeAbove(0);
@@ -64,10 +66,11 @@ const sceneChecks = sceneRows().flatMap(({ key }): [string, Check][] => {
   ];
 });
 
-/** Passes only if a scene with the planted fault fails, and for that reason. */
+/** Passes only if a scene with the planted fault fails, and for that reason. Some are faults on one kind of phone. */
 const finds =
-  (fault: keyof Handle['planted'], said: RegExp): Check =>
+  (fault: keyof Handle['planted'], said: RegExp, only?: PhonePlatform): Check =>
   async (tester) => {
+    if (only && tester.platform !== only) return { trail: [], faults: [] };
     const { faults, trail } = await tester.visit('asha', {}, async (phone, trail) => {
       const { rowOf, planted } = await phone.takeHandle();
       Object.assign(rowOf(Scenes.ABOUT)!, { screen: async () => planted[fault] });
@@ -94,6 +97,8 @@ export const checks = new Map<string, Check>([
   ['planted-rawText', finds('rawText', /raw text "0"/)],
   ['planted-browserCall', finds('browserCall', /localStorage is not defined.*\n.*entry\.tsx:\d+/)],
   ['planted-unsafeBuiltIn', finds('unsafeBuiltIn', /toSorted is not a function/)],
+  ['planted-fieldBehindKeyboard', finds('fieldBehindKeyboard', /keyboard hides "Planted"/, 'ios')],
+  ['planted-pageUnderKeyboard', finds('pageUnderKeyboard', /keyboard covers 100 points/)],
   ['planted-unfakedModule', finds('unfakedModule', /'Planted'.*nativeModules\.ts/)],
   ['planted-tornDialog', finds('tornDialog', /ModalHostView is taken off the screen.*pointerEvents/)],
 ]);

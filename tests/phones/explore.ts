@@ -11,19 +11,21 @@ const WORDS = 'I would like to be a little kinder to myself';
 
 const isChoice = (view: View) => ['radio', 'checkbox'].includes(givenProps(view)['role']);
 
+export const isField = ({ kind }: View) => kind.includes('TextInput');
+
 /** Writes in every field and moves every slider that was not touched yet. */
 async function fillIn(phone: NativePhone, touched: Set<number>): Promise<void> {
   for (const view of phone.screen.inSight()) {
     if (!/TextInput|Slider/.test(view.kind) || touched.has(view.tag)) continue;
     const { keyboardType = '', maxLength, maximumValue: value = 1 } = givenProps(view);
     const text = (/num|phone/.test(keyboardType) ? '2222222222' : WORDS).slice(0, maxLength);
-    const events = view.kind.includes('Slider')
-      ? ['RNCSliderValueChange', 'RNCSliderSlidingComplete']
-      : ['Focus', 'Change'];
+    const events = view.kind.includes('Slider') ? ['RNCSliderValueChange', 'RNCSliderSlidingComplete'] : ['Change'];
     touched.add(view.tag);
-    await phone.act(() =>
-      events.forEach((type) => phone.screen.send(view, `top${type}`, { text, value, eventCount: 1 })),
-    );
+    if (isField(view)) await phone.tap(view);
+    await phone.act(() => {
+      events.forEach((type) => phone.screen.send(view, `top${type}`, { text, value, eventCount: 1 }));
+      phone.keyboard.grow();
+    });
   }
 }
 

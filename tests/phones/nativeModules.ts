@@ -6,7 +6,7 @@
 import { answers, constants, fetchClasses, granted, keyValueDatabase, nativeClass } from './fakes';
 import type { NativePhone } from './NativePhone';
 import { networking, RECORDING } from './networking';
-import { WINDOW, frameOf, type View } from './Screen';
+import { WINDOW } from './Screen';
 
 type Modules = Record<string, object>;
 
@@ -142,7 +142,7 @@ const reactNative = (phone: NativePhone): Modules => ({
       if (iterations !== -1) phone.clock.after(250, () => end({ finished: true }));
     },
   },
-  NativeDOMCxx: { getBoundingClientRect: (view: View) => Object.values(frameOf(view)), ...phone.screen.uiManager },
+  NativeDOMCxx: { ...phone.screen.uiManager, ...phone.keyboard.places },
   NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => void Promise.resolve().then(work) },
   NativeReactNativeFeatureFlagsCxx: {},
   Networking: networking(phone),

@@ -3,7 +3,9 @@ import '../../../index';
 
 import { requireNativeModule } from 'expo';
 import { useEffect, useState } from 'react';
-import { Modal, Pressable, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, Pressable, ScrollView, TextInput, View } from 'react-native';
+import { KeyboardRoom } from '@/components/Common/Screen';
+import { AppTextInput } from '@/components/Common/Text';
 import { crashReporter } from '@/platform/crashReporter';
 import { offered } from './stepsOnShow';
 
@@ -14,6 +16,18 @@ const planted = {
   rawText: () => <View>{offered.size && <View />}</View>,
   browserCall: () => <Pressable onPress={async () => localStorage.clear()} />,
   unsafeBuiltIn: () => <View testID={['one'].toSorted().join()} />,
+  fieldBehindKeyboard: () => (
+    <KeyboardRoom style={{ flex: 1 }}>
+      <ScrollView>
+        <TextInput multiline aria-label="Planted" />
+      </ScrollView>
+    </KeyboardRoom>
+  ),
+  pageUnderKeyboard: () => (
+    <KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+      <AppTextInput label="Planted" value="" onChange={() => {}} />
+    </KeyboardAvoidingView>
+  ),
   unfakedModule: () => <View testID={requireNativeModule('Planted').name} />,
   tornDialog: function Planted() {
     const [pointerEvents, hold] = useState<'none' | 'auto'>('none');

@@ -1,4 +1,5 @@
-import { Modal, Platform } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard, Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import type { LayerProps } from './Layer.types';
 
@@ -9,6 +10,10 @@ const stayOpen = () => {};
  * question would never be seen; what lies over the window has no such rule.
  */
 export const Layer = ({ isVisible, children }: LayerProps) => {
+  // It would stay open over the buttons. A field in the layer opens its own.
+  useEffect(() => {
+    if (isVisible) Keyboard.dismiss();
+  }, [isVisible]);
   if (Platform.OS === 'ios') return isVisible && <FullWindowOverlay>{children}</FullWindowOverlay>;
   return (
     <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent onRequestClose={stayOpen}>

@@ -1,9 +1,9 @@
 import { Fragment, useEffect, useMemo, useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/navigation/router';
 import type { Draft } from '@/state';
 import { surface } from '@/theme';
+import { KeyboardRoom } from '../Screen';
 import { Shield } from '../Tap';
 import { Footer } from './Footer';
 import type { Move, Page, Steps, Values, Way } from './page';
@@ -68,10 +68,7 @@ export const Pages = <Id extends string, V extends Values>({
   const presses = { previous: previous && press(previous), next: next && press(next) };
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[surface.page, ground ? { backgroundColor: ground } : null, { paddingTop }]}
-    >
+    <KeyboardRoom style={[surface.page, ground ? { backgroundColor: ground } : null, { paddingTop }]}>
       <Fragment key={`${visit} ${step}`}>
         {scrollsItself ? shown : <StepScroll fromTop={fromTop}>{shown}</StepScroll>}
       </Fragment>
@@ -90,6 +87,6 @@ export const Pages = <Id extends string, V extends Values>({
         />
       )}
       <Shield after={`${step} ${pressed}`} />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 };

@@ -1,11 +1,12 @@
 import { useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Translation } from '@/locales';
 import { storedLabel } from '@/locales/storedLabels';
 import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
 import { ChoiceList } from '../ChoiceList';
 import { Footer } from '../Pages/Footer';
 import { Picture, type Drawing } from '../Picture';
+import { KeyboardRoom } from '../Screen';
 import { SliderOptions } from '../SliderOptions';
 import { Shield } from '../Tap';
 import { AppText, AppTextInput, Callable, Heading } from '../Text';
@@ -78,7 +79,7 @@ export const Questionnaire = ({
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={surface.page}>
+    <KeyboardRoom style={surface.page}>
       <ScrollView key={question.id} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
         {above}
         {question.title && <AppText style={text.subheading}>{question.title}</AppText>}
@@ -128,7 +129,7 @@ export const Questionnaire = ({
       </ScrollView>
       <Footer color={color} previous={onBack && previous} next={next} blocked={!chosen} />
       <Shield after={answers} />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 };
 

@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { space, surface } from '@/theme';
+import { KeyboardRoom } from './KeyboardRoom';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -13,7 +14,7 @@ interface Props extends ScrollViewProps {
 export const ScrollPage = ({ contentContainerStyle, children, footer, ...rest }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" style={[surface.page, { paddingTop: top }]}>
+    <KeyboardRoom style={[surface.page, { paddingTop: top }]}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         {...rest}
@@ -22,7 +23,7 @@ export const ScrollPage = ({ contentContainerStyle, children, footer, ...rest }:
         <View style={[styles.grows, contentContainerStyle]}>{children}</View>
       </ScrollView>
       {footer && <View style={[styles.footer, { paddingBottom: bottom + space.m }]}>{footer}</View>}
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 };
 

@@ -1,1 +1,2 @@
+export { KeyboardRoom } from './KeyboardRoom';
 export { ScrollPage } from './ScrollPage';

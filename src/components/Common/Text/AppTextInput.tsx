@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { takeKey } from '@/platform/typing';
 import { Colors, TOUCH, inkOn, radius, space, text } from '@/theme';
+import { useInSight } from './useInSight';
 
 interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'value'> {
   /** What the field is for, as a screen reader says it. */
@@ -14,8 +15,10 @@ interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'valu
 /** The only text field of the app. A text never begins with white space, so blanks alone stay nothing. */
 export const AppTextInput = ({ label, value, onChange, accent = Colors.GREY, style, ...rest }: Props) => {
   const [focused, setFocused] = useState(false);
+  const inSight = useInSight(focused);
   return (
     <TextInput
+      {...inSight}
       allowFontScaling={false}
       aria-label={label}
       placeholderTextColor={Colors.GREY}

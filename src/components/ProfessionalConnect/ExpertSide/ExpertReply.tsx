@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { ConversationTypes } from '@/backend/protocol';
 import { Bullets } from '@/components/Common/Pages';
-import { Sheet } from '@/components/Common/Sheet';
-import { LinkButton, TextButton } from '@/components/Common/Tap';
+import { SheetLink } from '@/components/Common/Sheet';
+import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { handleGenericBack } from '@/navigation/back';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
@@ -30,7 +29,6 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
   const loaded = useLoaded(getConversationById, conversationId);
   const conversation = loaded.value;
   const turn = conversation && therapistTurn(conversation);
-  const [showsGuidelines, setShowsGuidelines] = useState(false);
   const whileInSight = useWhileInSight();
   const outgoing = useOutgoing({
     type: ConversationTypes.TEXT_ONLY,
@@ -52,7 +50,9 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
       <ConversationView loaded={loaded} reader="therapist">
         {conversation && turn === 'reply' && (
           <>
-            <LinkButton aside text="Guidelines" onPress={() => setShowsGuidelines(true)} />
+            <SheetLink aside text="Guidelines" title="Guidelines">
+              <Bullets items={guidelines} />
+            </SheetLink>
             {isNote(conversation) ? (
               <NoteBox outgoing={outgoing} placeholder="Write a reply..." sendText="Send Note" />
             ) : (
@@ -70,11 +70,6 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
           </>
         )}
       </ConversationView>
-      {showsGuidelines && (
-        <Sheet title="Guidelines" onClose={() => setShowsGuidelines(false)}>
-          <Bullets items={guidelines} />
-        </Sheet>
-      )}
     </ExpertPage>
   );
 };
