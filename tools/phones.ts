@@ -71,7 +71,7 @@ export async function runOnPhones({ scene, platform: only, trail: showsTrail }: 
 
 /**
  * Runs the Android and iOS builds in Node, with React Native's own renderer on a faked native side, and presses its
- * way through every scene. It finds what only a phone refuses: a raw text in a view, a call that needs a browser ...
+ * way through every scene. It finds what only a phone refuses: a raw text in a view, a field behind the keyboard ...
  *   npm run phones -- --scene scUnit --scene home --platform android --trail
  */
 export async function main(): Promise<void> {

@@ -33,8 +33,10 @@ export class Keyboard {
   /** What the app tells a native view to do. */
   readonly dispatchCommand = (view: View, command: string, given: unknown[]): void => {
     if (command === 'focus') this.open(view);
-    else if (command === 'blur' && view.tag === this.field?.tag) this.close();
-    else if (command === 'scrollTo' && view.tag === this.scroller?.tag) {
+    else if (command === 'blur' && view.tag === this.field?.tag) {
+      if (!this.isSettled) this.phone.fault('The app takes the keyboard away from whoever asks for it');
+      this.close();
+    } else if (command === 'scrollTo' && view.tag === this.scroller?.tag) {
       // No phone scrolls beyond the end that a page has at the moment.
       const height = this.phone.clock.now < this.shrinksUntil ? PAGE.height : this.pageHeight;
       this.scrolled = Math.min(Number(given[1]), LONG + this.grown - height);
@@ -67,7 +69,7 @@ export class Keyboard {
   /** Says what would keep a person from writing or from answering now. */
   check(): void {
     const { field, phone } = this;
-    if (!field || phone.clock.now < this.tappedAt + SETTLES_IN) return;
+    if (!field || !this.isSettled) return;
     const name = field.props['accessibilityLabel'];
     if (!phone.screen.inSight().some(({ tag }) => tag === field.tag)) {
       // Android's layers, and either phone's next scene, take the keyboard away by themselves.
@@ -106,6 +108,10 @@ export class Keyboard {
     const event = { duration: OPENS_IN, easing: 'keyboard', endCoordinates: { ...WINDOW, screenX: 0, screenY } };
     if (this.phone.platform === 'ios') this.phone.emit(`keyboardWill${what}`, event);
     this.phone.clock.after(OPENS_IN, () => this.phone.emit(`keyboardDid${what}`, event));
+  }
+
+  private get isSettled(): boolean {
+    return this.phone.clock.now >= this.tappedAt + SETTLES_IN;
   }
 
   private get path(): View[] {

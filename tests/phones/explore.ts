@@ -24,7 +24,7 @@ async function fillIn(phone: NativePhone, touched: Set<number>): Promise<void> {
     if (isField(view)) await phone.tap(view);
     await phone.act(() => {
       events.forEach((type) => phone.screen.send(view, `top${type}`, { text, value, eventCount: 1 }));
-      phone.keyboard.grow();
+      if (isField(view)) phone.keyboard.grow();
     });
   }
 }

@@ -63,7 +63,8 @@ export const useInSight = (isFocused: boolean) => {
       textHeight.current = nativeEvent.contentSize.height;
     },
     onPress: ({ nativeEvent }: { nativeEvent: { locationY: number } }) => {
-      belowCaret.current = Math.max(textHeight.current - nativeEvent.locationY, 0);
+      const textEnd = Math.min(textHeight.current, field.current?.offsetHeight ?? 0);
+      belowCaret.current = Math.max(textEnd - nativeEvent.locationY, 0);
     },
     // It grows with its text.
     onLayout: () => {
