@@ -128,7 +128,7 @@ journey('whoever feels low reads that story first, and may skip the others', asy
   await phone.sees(/I’m Raghav/);
   await phone.slideTo(4, 4);
   await phone.goOn();
-  await phone.sees(/Does it feel too heavy to go on/);
+  await phone.sees(/Do you think of ending your life/);
   await phone.goOn();
   await phone.press('Skip');
   await phone.sees('Rating my State of Mind is open now.');
@@ -289,7 +289,7 @@ journey(
     await choose(phone, 'No', 'Yes', 'Somewhat likely', 'Yes');
     await expectToCall(phone);
     await phone.press(/^Show/);
-    await phone.sees(/Your answers worry us/);
+    await phone.sees(/That is serious/);
     await phone.press('See all helplines');
     await phone.arrivesAt('copingCrisisFirst');
 
