@@ -30,6 +30,8 @@ const inOneWay = (text: string) =>
     // Phone books add marks that nobody sees.
     .replace(/[^\S\n]|[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069]/g, ' ')
     .replace(/[\u2010-\u2015\u2212]/g, '-')
+    // "560 034" is a postcode: its end is no code of a city, and "001" calls nobody abroad.
+    .replace(/(?<!\d[ -]?)([1-8]\d\d)[ -](0(?!11|20|22|33|40|44|79|80)\d\d)(?!\d)/g, '$1$2 ')
     // "0824/2212345" is one number; "22123450/51" has another after it.
     .replace(/(?<=(?<!\d)0\d{2,4} ?)\/(?= ?\d{3,4} ?\d{3,4}(?!\d))/g, '-')
     // "+44 (0) 20": this nought is for callers over there.
@@ -62,10 +64,10 @@ const CITY = /^(?:11|20|22|33|40|44|79|80) [2-46]\d{3} ?\d{4}$/;
  * number without its plus.
  */
 const UNCLEAR =
-  /^(?:(?!79|80)[6-8]\d [2-7]\d{3} ?\d{4}|[67]\d{3} ?\d{4} \d\d|1 (?!8[06]0)\d{3} \d{3} \d{4}|44 7\d{3} ?\d{3} ?\d{3})$/;
+  /^(?:(?!79|80)[6-8]\d [2-7]\d{3} ?\d{4}|[67]\d{3} ?\d{4} \d\d|[6-8]\d\d [2-6]\d{6}|1 (?!8[06]0)\d{3} \d{3} \d{4}|44 7\d{3} ?\d{3} ?\d{3})$/;
 
 /** A landline without its code, but no two years. */
-const LOCAL = /^(?!20\d\d 20)[2-7]\d{2,3} ?\d{4}$/;
+const LOCAL = /^(?!20\d\d 20|\d{3} 0)[2-7]\d{2,3} ?\d{4}$/;
 const HELPLINE = /^(?:112|181|1098|14[45]\d\d|15526\d)$/;
 /** Services too, but as often a room, a price or a year. */
 const SERVICE = /^(?:10[0-248]|139|10[3-9]\d|1930)$/;
