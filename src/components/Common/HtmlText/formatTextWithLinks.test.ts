@@ -23,6 +23,11 @@ test.each([
   ['only the first number', '112 or 14416', '<a href="tel:112">112</a> or 14416'],
   ['no number that nobody dials', '2 weeks, 100 mg, 26-12-2026', '2 weeks, 100 mg, 26-12-2026'],
   ['a helpline after another number', 'For 2 weeks: 14416', 'For 2 weeks: <a href="tel:14416">14416</a>'],
+  [
+    'a helpline after what may be a landline',
+    'Receipt 26995000, 3000-4000 steps, 14416',
+    'Receipt 26995000, 3000-4000 steps, <a href="tel:14416">14416</a>',
+  ],
   ['no number glued to letters', 'room b12 or 3rd_4', 'room b12 or 3rd_4'],
   [
     'digits of an address left alone',

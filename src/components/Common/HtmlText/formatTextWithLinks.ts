@@ -1,4 +1,4 @@
-import { callAddress, numberIn } from '../Text/callNumbers';
+import { callAddress, numberInLetter } from '../Text/callNumbers';
 
 const ADDRESS = /(https?:\/\/\S+)/;
 
@@ -16,7 +16,7 @@ const withAddresses = (text: string) =>
 
 /** What a therapist wrote, as markup in which its web addresses and its first phone number can be tapped. */
 export function formatTextWithLinks(text: string): string {
-  const number = numberIn(text);
+  const number = numberInLetter(text);
   const markup = number
     ? withAddresses(text.slice(0, number.at)) +
       `<a href="${callAddress(number.dialled)}">${text.slice(number.at, number.end)}</a>` +

@@ -1,6 +1,8 @@
 /** The words around figures that tell what they are, in three languages as people mix them. */
 
 const CLOCK = '(?:[01]?\\d|2[0-4])(?:[.:][0-5]\\d)?';
+const WATCH = '(?:[01]\\d|2[0-4])[0-5]\\d';
+const ROUND = '[1-9]\\d?00';
 const HOUR = ' ?(?:[ap]\\.?m\\b|h(?:ou)?rs?\\b|h\\b|o.?clock|baje|[x*×/] ?7(?!\\d)|बजे|घंट|ಗಂಟೆ|ಘಂಟೆ|ತಾಸು)';
 const TILL = ' ?(?:to|till?|until|se|से|ರಿಂದ) ?';
 
@@ -13,6 +15,8 @@ const OTHER_FIGURES = new RegExp(
     `(?<!\\d)${CLOCK}(?:(?:${HOUR})?${TILL}|${HOUR} ?- ?)${CLOCK}(?!\\d)`,
     `(?<!\\d| ?[-.] ?)${CLOCK} ?- ?${CLOCK}(?!\\d| ?[-.] ?\\d)`,
     `(?<!\\d)${CLOCK}(?:${HOUR}| ?(?:से|ರಿಂದ))`,
+    // "2200-0600" and "500-1000", but not "2699-5000".
+    `(?<!\\d[ -]?)(?:${WATCH} ?- ?${WATCH}|${ROUND} ?- ?${ROUND})(?!-?\\d)`,
     // "26-12-2026", "3rd", the "1." of a list, and "Amma (62)", but not "(80) 2345 6789".
     '(?<!\\d[-.]?)[0-3]?\\d([-.])[01]?\\d\\1(?:19|20)?\\d\\d(?![-.]?\\d)',
     '(?<!\\d)\\d{1,3}[a-z]',

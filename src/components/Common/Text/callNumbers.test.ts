@@ -54,6 +54,7 @@ test.each([
   ['Tele-MANAS 14416 (24 hours)', '14416'],
   ['Childline 1098 24 hrs', '1098'],
   ['1098 24x7', '1098'],
+  ['Hostel warden 2200-0600 2699-5000', '26995000'],
   // Several numbers, and extensions.
   ['98860 67890 98450 12345', '9886067890'],
   ['14416 112', '14416'],
@@ -77,9 +78,11 @@ test.each([
   ['Dr Rao, 26-12-2026', undefined],
   ['Dr Rao 2019-2023', undefined],
   ['Loan Rs 2500000', undefined],
+  ['Dr Rao, fee 500-1000', undefined],
   ['Aadhaar 2345 6789 0123', undefined],
   // A figure too few or too many.
   ['Amma 98450 1234', undefined],
+  ['Amma 6 98450 1234', undefined],
   ['Amma 98450 2345678', undefined],
   ['Clinic 080 2345 678', undefined],
   // A short number is one where a service is named, or where nothing else stands.

@@ -15,13 +15,20 @@ interface CallRun {
 
 export const callAddress = (number: string): string => `tel:${number.replace(/[^\d+]/g, '')}`;
 
-/** The number to call in what somebody wrote: the first, unless it may be a house's and a longer one follows. */
-export function numberIn(words: string): FoundNumber | undefined {
-  const [first, ...others] = numbersIn(words).filter(
+/** The first, unless it may be a house's and a longer one follows. */
+function pick(numbers: FoundNumber[]): FoundNumber | undefined {
+  const [first, ...others] = numbers.filter(
     ({ isSure, dialled }) => isSure || dialled.length > 4 || dialled === EMERGENCY,
   );
   return first?.isSure ? first : (others.find(({ dialled }) => dialled.length > 8) ?? first);
 }
+
+/** The number to call in what somebody noted down as a contact. */
+export const numberIn = (words: string) => pick(numbersIn(words));
+
+/** The same in a letter, where a landline without its code may as well be a receipt's number. */
+export const numberInLetter = (words: string) =>
+  pick(numbersIn(words).filter(({ isSure, dialled }) => isSure || dialled.length < 7));
 
 const known = HELPLINES.map(callAddress);
 
