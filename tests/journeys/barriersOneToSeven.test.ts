@@ -139,7 +139,7 @@ journey.for([
     language: 'en-in',
     whole: 'It has gone on for a year or more. The hardest part is that I cannot keep up with daily life.',
   },
-  { language: 'hi', whole: 'ऐसा साल भर या उससे ज़्यादा से है। सबसे मुश्किल यह है कि रोज़ के काम मुझसे नहीं सँभलते।' },
+  { language: 'hi', whole: 'ऐसा साल भर या उससे ज़्यादा समय से है। सबसे मुश्किल यह है कि रोज़ के काम मुझसे नहीं सँभलते।' },
   { language: 'kn', whole: 'ಹೀಗೆ ಒಂದು ವರ್ಷಕ್ಕೂ ಹೆಚ್ಚು ಕಾಲದಿಂದ ಆಗುತ್ತಿದೆ. ಹೆಚ್ಚು ಕಷ್ಟದ ವಿಷಯವೆಂದರೆ ದಿನದ ಕೆಲಸಗಳನ್ನು' },
 ] as const)('six answers reach the poster as they were given, in $language', async ({ language, whole }, { phone }) => {
   const ownWords = 'I have $& left, <b>less < nothing <Some message>';
