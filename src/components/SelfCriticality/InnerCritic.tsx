@@ -29,8 +29,9 @@ const steps = inOrder(
       content: (
         <>
           {burden}
+          <Paragraph>{words(4)}</Paragraph>
           <Paragraph>
-            {words(4)} <Bold>{words(5)}</Bold>
+            <Bold>{words(5)}</Bold>
           </Paragraph>
         </>
       ),
