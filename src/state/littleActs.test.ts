@@ -1,6 +1,6 @@
-import { expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 
-import { littleActs, type LittleActsGroup } from './littleActs';
+import { aMonthAgo, littleActs, monthOfList, monthText, type LittleActsGroup } from './littleActs';
 import type { StoreAction } from './slice';
 
 const group = (groupId: string): LittleActsGroup => ({
@@ -41,6 +41,29 @@ function playThrough() {
   };
 }
 
+afterEach(() => vi.useRealTimers());
+
+it.each([
+  ['2025-01-15T10:00', '2024-12'],
+  ['2024-03-31T23:59', '2024-02'],
+  ['2024-12-01T00:00', '2024-11'],
+])('asks on %s at first for %s', (now, month) => {
+  vi.setSystemTime(new Date(now));
+  expect(monthText(monthOfList({ ...littleActs.initialState, apiSyncDate: aMonthAgo() }))).toBe(month);
+});
+
+it.each([
+  [3, '2026-02-28T12:00:00Z', '2026-03'],
+  [1, '2025-12-31T12:00:00Z', '2026-01'],
+  [12, '2026-01-01T12:00:00Z', '2025-12'],
+])(
+  'knows the month %i of its list where the moment of the fetch, %s, fell into another',
+  (month, apiSyncDate, text) => {
+    const response = [group('walk')];
+    expect(monthText(monthOfList({ ...littleActs.initialState, response, month, apiSyncDate }))).toBe(text);
+  },
+);
+
 it.each([
   [2, 0],
   [3, 1],
@@ -70,8 +93,8 @@ it('sums up the picked activities and begins again with a new list', () => {
   ['walk', 'rest', 'walk', 'rest', 'sing'].forEach(play.count);
 
   const { mostPerformed, leastPerformed, averageCount, selectedActivities, date } = play.now();
-  expect(mostPerformed).toEqual([{ ...group('rest'), countValue: 2, isSelected: true }]);
-  expect(leastPerformed).toEqual([{ ...group('sing'), countValue: 1, isSelected: true }]);
+  expect(mostPerformed).toMatchObject([{ ...group('rest'), countValue: 2, isSelected: true }]);
+  expect(leastPerformed).toMatchObject([{ ...group('sing'), countValue: 1, isSelected: true }]);
   expect({ averageCount, selectedActivities }).toEqual({ averageCount: 1, selectedActivities: 3 });
 
   play.begin('paint');

@@ -15,6 +15,8 @@ export interface LittleActsGroup {
   /** How often the person has done it in this period. */
   countValue: number;
   isSelected: boolean;
+  /** How often in the month, on the phone's calendar, in which it was last picked or counted. */
+  lately?: { month: string; count: number };
 }
 
 export interface LittleActsState {
@@ -33,6 +35,24 @@ export interface LittleActsState {
   showMainIntro: boolean;
   /** The next fetch asks for the month of this moment. */
   apiSyncDate: string;
+}
+
+/** "2026-02", as the backend takes it, of a month that is counted through the years. */
+export const monthText = (month: number): string =>
+  `${Math.floor(month / 12)}-${String((month % 12) + 1).padStart(2, '0')}`;
+
+const monthIn = (moment: Date) => moment.getFullYear() * 12 + moment.getMonth();
+
+/** On the phone's own calendar, counted through the years. */
+export const presentMonth = (): number => monthIn(new Date());
+
+/**
+ * The month of the stored list, counted through the years. Its number says which; the moment of its fetch, which may
+ * fall into another month in another place, only tells the year.
+ */
+export function monthOfList({ response, month, apiSyncDate }: LittleActsState): number {
+  const fetched = monthIn(new Date(apiSyncDate));
+  return response.length === 0 ? fetched : month - 1 + 12 * Math.round((fetched - month + 1) / 12);
 }
 
 /** The first of the month before. Month and day are set in one go, or 31 March would run over into March again. */
@@ -78,7 +98,12 @@ const winner = (slice: LittleActsState, beats: (one: number, other: number) => b
     [],
   );
 
+const mostPerformed = (slice: LittleActsState) => winner(slice, (one, other) => one > other);
+const leastPerformed = (slice: LittleActsState) => winner(slice, (one, other) => one < other);
+
 const totalCount = (slice: LittleActsState) => picked(slice).reduce((total, { countValue }) => total + countValue, 0);
+
+const averageCount = (slice: LittleActsState) => Math.floor(totalCount(slice) / Math.max(1, picked(slice).length));
 
 type GroupId = Pick<LittleActsGroup, 'groupId'>;
 
@@ -88,12 +113,11 @@ const changeGroup = (
   change: (group: LittleActsGroup) => Partial<LittleActsGroup>,
 ) => response.map((group) => (group.groupId === groupId ? { ...group, ...change(group) } : group));
 
-/** The month of a list, counted through the years. Its fetch tells the year: at New Year, to within a day. */
-function monthCount(month: number, fetched: string): number {
-  const moment = new Date(fetched);
-  const fetchedIn = moment.getUTCFullYear() * 12 + moment.getUTCMonth() + 1;
-  return month + 12 * Math.round((fetchedIn - month) / 12);
-}
+/** A new list may arrive days after the month has turned on this phone. What was done since goes over into it. */
+const doneLately = ({ lately }: LittleActsGroup, times: 0 | 1) => {
+  const month = monthText(presentMonth());
+  return { lately: { month, count: (lately?.month === month ? lately.count : 0) + times } };
+};
 
 export const littleActs = sliceFromRows(
   initialLittleActsState,
@@ -102,12 +126,19 @@ export const littleActs = sliceFromRows(
       type: 'LA_SET_PROGRESS_DATA',
       creator: 'setLittleActsState',
       fields: ['data'],
-      change: (slice: LittleActsState, response: LittleActsGroup[]) => ({
-        ...slice,
-        ...freshPeriod,
-        response,
-        month: new Date().getMonth() + 1,
-      }),
+      change: (slice: LittleActsState, response: LittleActsGroup[]) => {
+        const begun = { ...slice, ...freshPeriod, response, month: (presentMonth() % 12) + 1 };
+        const totalCounts = totalCount(begun);
+        return {
+          ...begun,
+          totalCounts,
+          averageCount: averageCount(begun),
+          levelNumber: levelAt(totalCounts),
+          selectedActivities: picked(begun).length,
+          mostPerformed: totalCounts > 0 ? mostPerformed(begun) : [],
+          leastPerformed: leastPerformed(begun),
+        };
+      },
     },
     {
       type: 'LA_SELECT_ACTIVITY',
@@ -115,7 +146,7 @@ export const littleActs = sliceFromRows(
       fields: ['data'],
       change: (slice: LittleActsState, group: GroupId) => ({
         ...slice,
-        response: changeGroup(slice, group, () => ({ isSelected: true })),
+        response: changeGroup(slice, group, (one) => ({ isSelected: true, ...doneLately(one, 0) })),
         selectedActivities: slice.selectedActivities + 1,
       }),
     },
@@ -125,7 +156,7 @@ export const littleActs = sliceFromRows(
       fields: ['data'],
       change: (slice: LittleActsState, group: GroupId) => ({
         ...slice,
-        response: changeGroup(slice, group, ({ countValue }) => ({ countValue: countValue + 1 })),
+        response: changeGroup(slice, group, (one) => ({ countValue: one.countValue + 1, ...doneLately(one, 1) })),
         // The total itself follows with its own action, so this tap is not in it yet.
         levelNumber: levelAt(slice.totalCounts + 1),
       }),
@@ -134,19 +165,13 @@ export const littleActs = sliceFromRows(
       type: 'LA_SET_MOST_PERFORMED',
       creator: 'setLittleActsMostPerformed',
       fields: [],
-      change: (slice: LittleActsState) => ({
-        ...slice,
-        mostPerformed: winner(slice, (one, other) => one > other),
-      }),
+      change: (slice: LittleActsState) => ({ ...slice, mostPerformed: mostPerformed(slice) }),
     },
     {
       type: 'LA_SET_LEAST_PERFORMED',
       creator: 'setLittleActsLeastPerformed',
       fields: [],
-      change: (slice: LittleActsState) => ({
-        ...slice,
-        leastPerformed: winner(slice, (one, other) => one < other),
-      }),
+      change: (slice: LittleActsState) => ({ ...slice, leastPerformed: leastPerformed(slice) }),
     },
     {
       type: 'LA_SET_TOTAL_COUNT',
@@ -158,10 +183,7 @@ export const littleActs = sliceFromRows(
       type: 'LA_SET_AVERAGE_COUNT',
       creator: 'setLittleActsAverageCount',
       fields: [],
-      change: (slice: LittleActsState) => ({
-        ...slice,
-        averageCount: Math.floor(totalCount(slice) / Math.max(1, picked(slice).length)),
-      }),
+      change: (slice: LittleActsState) => ({ ...slice, averageCount: averageCount(slice) }),
     },
     { type: 'LA_SHOW_MAIN_INTRO', creator: 'setLittleActsShowMainIntro', field: 'data', path: 'showMainIntro' },
     { type: 'LA_SET_WEEK_NUMBER', creator: 'setLittleActsWeekNumber', field: 'data', path: 'week' },
@@ -185,10 +207,9 @@ export const littleActs = sliceFromRows(
       ),
       essence: ([response]) => picksOf(response as LittleActsGroup[]),
       // A month ends the one before. Within it, a list that was only fetched must not beat what was picked elsewhere.
-      rank: ([response, month, fetched]) => {
-        const list = response as LittleActsGroup[];
-        if (list.length === 0) return 0;
-        return 2 * monthCount(month as number, fetched as string) + Math.sign(picksOf(list).length);
+      rank: ([response, month, apiSyncDate]) => {
+        const acts = { response, month, apiSyncDate } as LittleActsState;
+        return acts.response.length === 0 ? 0 : 2 * monthOfList(acts) + Math.sign(picked(acts).length);
       },
     },
   ],

@@ -32,7 +32,8 @@ function inMarch(countValue: number, levelNumber: number) {
   const response = [{ groupId: 'song', littleActsDROList, isSelected: true, countValue }];
   const date = new Date('2024-03-02T10:00').toISOString();
   const counts = { totalCounts: countValue, levelNumber, selectedActivities: 1, leastPerformed: response };
-  return { tree: { littleActsState: { showMainIntro: false, response, date, apiSyncDate: date, ...counts } } };
+  const list = { response, month: 3, date, apiSyncDate: date };
+  return { tree: { littleActsState: { showMainIntro: false, ...list, ...counts } } };
 }
 
 journey('five picks, a level gained, and all of it still there after a restart', async ({ phone }) => {
@@ -105,6 +106,34 @@ journey('a phone whose calendar is behind keeps its month until that ends on the
 
   await itIs('2024-04-01T08:00', phone, backend);
   await open(phone);
+  await phone.control(counterOf(GENTLE, 0)).waitFor();
+});
+
+journey('what is counted before the backend has turned the month goes over into it', async ({ phone, backend }) => {
+  await itIs('2024-04-01T02:00', phone, backend);
+  backend.calendar.today = new Date('2024-03-31T20:30');
+  await phone.openAs('asha', inMarch(12, 2));
+  await open(phone);
+  for (const soFar of [12, 13, 14]) await phone.press(counterOf('Sang a song.', soFar));
+  await phone.press('Back');
+
+  await itIs('2024-04-01T09:00', phone, backend);
+  await open(phone);
+  await phone.control(counterOf(GENTLE, 0)).waitFor();
+  await phone.control(counterOf('Sang a song.', 3)).waitFor();
+  await figure(phone, 'Acts: +3');
+  await figure(phone, 'Week: 1');
+});
+
+journey('a newcomer gets a list before the backend has turned the month', async ({ phone, backend }) => {
+  await itIs('2024-04-01T02:00', phone, backend);
+  backend.calendar.today = new Date('2024-03-31T20:30');
+  await backend.fail(askFor('2024-03'), { status: 500 });
+  await phone.openAs('asha', { tree: { littleActsState: { showMainIntro: false } } });
+  await open(phone);
+  await phone.sees('Your phone and your internet are fine.');
+  await backend.recover();
+  await phone.press('Try again');
   await phone.control(counterOf(GENTLE, 0)).waitFor();
 });
 

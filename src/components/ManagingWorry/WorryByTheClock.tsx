@@ -3,7 +3,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { moveLater, router } from '@/navigation/router';
 import { ChoiceList } from '@/components/Common/ChoiceList';
 import { AlertModalBig } from '@/components/Common/Dialog';
-import { dateText, dayOf } from '@/components/Common/Journal/entries';
+import { dateText, dayOf, readDay } from '@/components/Common/Journal/entries';
 import { MomentBox } from '@/components/Common/MomentBox';
 import { Bold, Pages, Paragraph, type Page, type PageWith, type Steps } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
@@ -11,17 +11,7 @@ import { GetCurrentLocale, Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { useLevelTwoGuard, words } from './levelTwo';
 import { managingWorryModule } from './ManagingWorry';
-import {
-  dayText,
-  earliestEnd,
-  endOf,
-  isComplete,
-  readDay,
-  readTime,
-  timeText,
-  timeValues,
-  type WorryTime,
-} from './worryTime';
+import { dayText, earliestEnd, endOf, isComplete, readTime, timeText, timeValues, type WorryTime } from './worryTime';
 
 const own = numberedTexts('components_ManagingWorry_MWLevel2_MWUnit4_WorryByTheClock_WorryByTheClock_');
 const { color } = managingWorryModule;

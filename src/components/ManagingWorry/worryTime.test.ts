@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { dayText, earliestEnd, isComplete, readDay, readTime, timeText } from './worryTime';
+import { readDay } from '@/components/Common/Journal/entries';
+import { dayText, earliestEnd, isComplete, readTime, timeText } from './worryTime';
 
 test('days and times are read back as they were kept, and a placeholder is neither', () => {
   const moment = new Date(2027, 2, 5, 6, 7);

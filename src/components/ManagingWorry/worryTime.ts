@@ -1,4 +1,4 @@
-import { dateText, dayOf } from '@/components/Common/Journal/entries';
+import { dateText, dayOf, readDay } from '@/components/Common/Journal/entries';
 
 /** Worry time as the tree keeps it, in English whatever the language. An empty text is a choice still to make. */
 export type WorryTime = Record<'startDate' | 'endDate' | 'time' | 'duration', string>;
@@ -10,14 +10,6 @@ export const dayText = (moment: Date): string => dayOf(dateText(moment), 'en-in'
 
 /** "16:38:00 GMT+0530". */
 export const timeText = (moment: Date): string => dateText(moment).split(' ').slice(4).join(' ');
-
-const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
-
-/** Read by hand: engines need not understand a day without a time. */
-export const readDay = (text: string): Date | undefined => {
-  const [, month = '', day, year] = /^\w{3} (\w{3}) (\d\d) (\d{4})$/.exec(text) ?? [];
-  return MONTHS.includes(month) ? new Date(Number(year), MONTHS.indexOf(month), Number(day)) : undefined;
-};
 
 /** That time on the clock today, wherever the person is by now. */
 export const readTime = (text: string): Date | undefined => {

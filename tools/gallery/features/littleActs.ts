@@ -1,6 +1,5 @@
 import { paths } from '../../../src/backend/protocol';
-import { monthText } from '../../../src/components/LittleActs/LittleActsProgress/period';
-import { aMonthAgo } from '../../../src/state/littleActs';
+import { monthText, presentMonth } from '../../../src/state/littleActs';
 import { LONG, visitDoing, type FeatureSamples, type Visit } from '../samples';
 
 const scene = 'LITTLE_ACTS';
@@ -14,6 +13,7 @@ const counted = (what: string, totalCounts: number, levelNumber: number, pages =
     const response = [{ groupId: 'long', littleActsDROList, countValue: totalCounts, isSelected: true }];
     const littleActsState = {
       ...passed,
+      month: (presentMonth() % 12) + 1,
       apiSyncDate: new Date().toISOString(),
       response,
       selectedActivities: 1,
@@ -48,7 +48,7 @@ export const samples: FeatureSamples = {
     {
       name: `${scene}.none`,
       async open(phone, { language, tree, backend }) {
-        await backend.fail(`GET ${paths.littleActs}/${monthText(aMonthAgo())}`, { status: 500 });
+        await backend.fail(`GET ${paths.littleActs}/${monthText(presentMonth() - 1)}`, { status: 500 });
         await phone.openAs('asha', { language, scene, tree });
       },
     },

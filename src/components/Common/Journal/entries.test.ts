@@ -11,6 +11,10 @@ test('a moment is kept as the phone tells it, and shown as its day', () => {
   expect(dateText(moment)).toMatch(/^Fri Mar 05 2027 09:07:03 GMT[+-]\d{4}$/);
   expect(dayOf(dateText(moment), 'en-in')).toBe('Fri Mar 05 2027');
   expect(dayOf(dateText(moment), 'hi')).toBe('शुक्र, 5 मार्च 2027');
+  // Written at night, and read where it was still the day before.
+  for (const zone of ['+1400', '-1100']) {
+    expect(dayOf(`Fri Mar 05 2027 12:00:00 GMT${zone}`, 'hi')).toBe('शुक्र, 5 मार्च 2027');
+  }
 });
 
 test('new entries take the next numbers, and never that of a deleted one or one behind a gap', () => {

@@ -13,16 +13,28 @@ export interface Entry {
 /** A moment as the tree keeps it in every language: "Fri Mar 05 2027 21:15:03 GMT+0530". */
 export const dateText = (moment = new Date()): string => moment.toString().replace(/ \(.*\)$/, '');
 
+const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
+
+/** Read by hand: engines need not understand a day without a time. */
+export const readDay = (text: string): Date | undefined => {
+  const [, month = '', day, year] = /^\w{3} (\w{3}) (\d\d) (\d{4})\b/.exec(text) ?? [];
+  return MONTHS.includes(month) ? new Date(Number(year), MONTHS.indexOf(month), Number(day)) : undefined;
+};
+
 const day = { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' } as const;
 
 /** Phones take milliseconds to set up a format, and a list asks for one in every row. */
 const formats: Record<string, Intl.DateTimeFormat> = {};
 
-/** The day of a date text: "Fri Mar 05 2027", or as it is written in the person's language. */
+/**
+ * The day of a date text: "Fri Mar 05 2027", or as it is written in the person's language. It is the day on which the
+ * writer wrote, wherever the phone is by now.
+ */
 export const dayOf = (date: string, locale: string): string => {
-  if (locale === 'en-in' || Number.isNaN(Date.parse(date))) return date.split(' ').slice(0, 4).join(' ');
+  const written = readDay(date);
+  if (locale === 'en-in' || !written) return date.split(' ').slice(0, 4).join(' ');
   formats[locale] ??= new Intl.DateTimeFormat(locale, day);
-  return formats[locale].format(new Date(date));
+  return formats[locale].format(written);
 };
 
 /** A deleted entry keeps its key, so that no later one takes it and no older copy brings it back. */

@@ -46,7 +46,7 @@ export const LittleActsProgress = () => {
               <AppText style={[text.small, text.bold, styles.pillText]}>{says(4)}</AppText>
             </Tap>
           </View>
-          {response.length === 0 && <NotHereYet text={says(28)} onTryAgain={tryAgain} />}
+          {response.length === 0 && <NotHereYet text={says(freshness === 'offline' ? 28 : 30)} onTryAgain={tryAgain} />}
           <View style={styles.cards}>
             {response.map((group) => (
               <ActivityCard key={group.groupId} group={group} hasRoom={selectedActivities < MOST_PICKS} />

@@ -2,6 +2,9 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useRefresh } from '@/components/Common/useRefresh';
 import {
+  monthOfList,
+  monthText,
+  presentMonth,
   setLittleActsApiSyncDate,
   setLittleActsAverageCount,
   setLittleActsCountValue,
@@ -17,7 +20,7 @@ import {
   type RootState,
 } from '@/state';
 import { getLittleActsActivity } from './getLittleActsActivity';
-import { monthText, weekSince } from './period';
+import { weekSince } from './period';
 
 export const MOST_PICKS = 5;
 
@@ -26,22 +29,36 @@ const actsOf = (tree: RootState) => tree.littleActsState;
 
 /** A list wipes the picks and counts, so it is taken only in place of the month that was asked about. */
 function mayBeginMonth(asked: string): boolean {
-  const { apiSyncDate, selectedActivities } = actsOf(store.getState());
+  const acts = actsOf(store.getState());
   // A quicker answer, or the backup, has begun the next one meanwhile.
-  if (monthText(apiSyncDate) !== asked) return false;
+  if (monthText(monthOfList(acts)) !== asked) return false;
   // Where the backend's calendar is ahead, a month ends when it ends on the phone: until then every opening brings a list.
-  return selectedActivities === 0 || asked !== monthText(new Date().toISOString());
+  return acts.selectedActivities === 0 || asked !== monthText(presentMonth());
+}
+
+/** Where the backend's calendar is behind, the month was begun on the old list: its picks and counts move to the new one. */
+function beginMonth(list: readonly Pick<LittleActsGroup, 'groupId' | 'littleActsDROList'>[]): void {
+  const month = monthText(presentMonth());
+  const kept = actsOf(store.getState()).response.flatMap((group) =>
+    group.lately?.month === month ? [{ ...group, countValue: group.lately.count, isSelected: true }] : [],
+  );
+  const keptOf = (id: LittleActsGroup['groupId']) => kept.find(({ groupId }) => groupId === id);
+  const gone = kept.filter(({ groupId }) => !list.some((group) => group.groupId === groupId));
+  const fresh = list.map((group) => ({ countValue: 0, isSelected: false, ...keptOf(group.groupId), ...group }));
+  setLittleActsState([...fresh, ...gone])(dispatch);
+  if (kept.length > 0) setLittleActsDate(new Date().toISOString())(dispatch);
+  setLittleActsApiSyncDate(new Date().toISOString())(dispatch);
 }
 
 /** The month's activities as they are stored, and how the asking for a newer list went. */
 export function useMonthOfActs() {
   const acts = useSelector(actsOf);
-  const asked = { date: monthText(acts.apiSyncDate) };
+  const month = monthOfList(acts);
+  const date = monthText(month);
+  const isFirst = acts.response.length === 0;
 
-  const refresh = useRefresh(getLittleActsActivity, asked, (list) => {
-    if (!list || !mayBeginMonth(asked.date)) return;
-    setLittleActsState(list.map((group) => ({ ...group, countValue: 0, isSelected: false })))(dispatch);
-    setLittleActsApiSyncDate(new Date().toISOString())(dispatch);
+  const refresh = useRefresh(getLittleActsActivity, { date, before: isFirst && monthText(month - 1) }, (list) => {
+    if (list && mayBeginMonth(date)) beginMonth(list);
   });
 
   const firstPick = acts.leastPerformed.length > 0 ? acts.date : undefined;

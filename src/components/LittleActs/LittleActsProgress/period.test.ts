@@ -1,18 +1,6 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 
-import { aMonthAgo } from '@/state/littleActs';
-import { monthText, weekSince } from './period';
-
-afterEach(() => vi.useRealTimers());
-
-it.each([
-  ['2025-01-15T10:00', '2024-12'],
-  ['2024-03-31T23:59', '2024-02'],
-  ['2024-12-01T00:00', '2024-11'],
-])('asks on %s at first for %s', (now, month) => {
-  vi.setSystemTime(new Date(now));
-  expect(monthText(aMonthAgo())).toBe(month);
-});
+import { weekSince } from './period';
 
 it.each([
   [-2, 1],
