@@ -84,6 +84,8 @@ const config: ExpoConfig = {
     // What people write here belongs to no cloud copy of their phone. For iPhones, see storage.native.ts.
     allowBackup: false,
     blockedPermissions: [
+      // With it, a page that has a recording would switch a call to 14416 to the loudspeaker.
+      'android.permission.MODIFY_AUDIO_SETTINGS',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',

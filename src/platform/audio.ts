@@ -9,21 +9,32 @@ export interface Track {
 }
 
 export interface PlayerStatus {
+  /** Also while it waits for more of the sound to arrive. */
   isPlaying: boolean;
   /** Seconds; 0 until the track is loaded. */
   position: number;
   duration: number;
   /** It could not be loaded, or broke off. */
   hasFailed: boolean;
+  /** The phone would not let it be heard: an iPhone in a call. */
+  isRefused: boolean;
 }
 
-export const SILENT: PlayerStatus = { isPlaying: false, position: 0, duration: 0, hasFailed: false };
+export const SILENT: PlayerStatus = {
+  isPlaying: false,
+  position: 0,
+  duration: 0,
+  hasFailed: false,
+  isRefused: false,
+};
 /** A player that has come to the end stands there when it is told to play. */
 const END_SECONDS = 0.1;
 
 let player: AudioPlayer | undefined;
 let current: Track | undefined;
 let hasFailed = false;
+let isRefused = false;
+let isPlaying = false;
 let endLoading: (() => void) | undefined;
 const listeners = new Set<(status: PlayerStatus) => void>();
 
@@ -32,11 +43,11 @@ const known = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? se
 
 const status = (): PlayerStatus =>
   player
-    ? { isPlaying: player.playing, position: known(player.currentTime), duration: known(player.duration), hasFailed }
+    ? { isPlaying, position: known(player.currentTime), duration: known(player.duration), hasFailed, isRefused }
     : SILENT;
 
-function tellAll(change?: Partial<PlayerStatus>) {
-  const now = { ...status(), ...change };
+function tellAll() {
+  const now = status();
   for (const listener of listeners) listener(now);
 }
 
@@ -64,16 +75,20 @@ export const trackPlayer = {
     player = own;
     current = track;
     hasFailed = false;
+    isRefused = false;
+    isPlaying = false;
     await new Promise<void>((loaded, failed) => {
       endLoading = loaded;
-      own.addListener('playbackStatusUpdate', ({ playing, isLoaded, error }) => {
+      own.addListener('playbackStatusUpdate', ({ playing, isBuffering, isLoaded, error }) => {
         if (player !== own) return;
+        // While it waits for more of the sound, each system says something else of whether it plays.
+        if (!isBuffering) isPlaying = playing;
         // An error is told once; the next report no longer knows of it.
         if (error) {
           hasFailed = true;
           failed(new Error(error));
         } else if (isLoaded) loaded();
-        tellAll({ isPlaying: playing });
+        tellAll();
       });
     });
   },
@@ -84,11 +99,25 @@ export const trackPlayer = {
   play(): void {
     if (!player || !current) return;
     if (player.duration > 0 && player.currentTime >= player.duration - END_SECONDS) void player.seekTo(0);
-    player.setActiveForLockScreen(true, { title: current.title, artist: current.artist });
-    player.play();
+    try {
+      player.play();
+      player.setActiveForLockScreen(true, { title: current.title, artist: current.artist });
+      isPlaying = true;
+      isRefused = false;
+    } catch {
+      isRefused = true;
+    }
+    tellAll();
   },
 
-  pause: (): void => player?.pause(),
+  pause(): void {
+    player?.pause();
+    isPlaying = false;
+    tellAll();
+  },
+
+  /** It is heard, and doesn't only mean to be. */
+  isSounding: (): boolean => player?.playing ?? false,
 
   seekTo: async (seconds: number): Promise<void> => player?.seekTo(seconds),
 

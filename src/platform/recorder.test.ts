@@ -4,6 +4,7 @@ import { voiceRecorder } from './recorder';
 
 const phone = vi.hoisted(() => ({
   isMicrophoneOn: false,
+  length: 1200,
   answer: Promise.resolve({ granted: true }),
   prepare: async () => {},
 }));
@@ -20,10 +21,13 @@ vi.mock('./audioRecorder', () => ({
     prepareToRecordAsync: () => phone.prepare(),
     record: () => (phone.isMicrophoneOn = true),
     stop: async () => (phone.isMicrophoneOn = false),
-    getStatus: () => ({ durationMillis: 1200 }),
+    getStatus: () => ({ isRecording: phone.isMicrophoneOn, durationMillis: phone.isMicrophoneOn ? phone.length : 0 }),
+    addListener() {},
     release() {},
   }),
 }));
+
+const start = (onEnd = () => {}) => voiceRecorder.start(() => {}, onEnd);
 
 beforeEach(() => {
   phone.answer = Promise.resolve({ granted: true });
@@ -33,7 +37,7 @@ beforeEach(() => {
 it('never switches the microphone on for somebody who left while being asked for it', async () => {
   let allow = () => {};
   phone.answer = new Promise((resolve) => (allow = () => resolve({ granted: true })));
-  const both = Promise.all([voiceRecorder.start(() => {}), voiceRecorder.stop()]);
+  const both = Promise.all([start(), voiceRecorder.stop()]);
   allow();
   expect(await both).toEqual(['stopped', undefined]);
   expect(phone.isMicrophoneOn).toBe(false);
@@ -42,15 +46,26 @@ it('never switches the microphone on for somebody who left while being asked for
 it('switches it off again when the stop comes while it gets ready', async () => {
   let stopping: Promise<unknown> | undefined;
   phone.prepare = async () => void (stopping = voiceRecorder.stop());
-  await voiceRecorder.start(() => {});
+  await start();
   await stopping;
   expect(phone.isMicrophoneOn).toBe(false);
 });
 
 it('records after a start that failed', async () => {
   phone.prepare = () => Promise.reject(new Error('A call holds the microphone'));
-  await expect(voiceRecorder.start(() => {})).rejects.toThrow();
+  await expect(start()).rejects.toThrow();
   phone.prepare = async () => {};
-  expect(await voiceRecorder.start(() => {})).toBe('recording');
+  expect(await start()).toBe('recording');
   expect(await voiceRecorder.stop()).toEqual({ address: 'file:///voice.m4a', milliseconds: 1200 });
+});
+
+it('says when the phone ends a recording by itself, and keeps what was said', async () => {
+  const onEnd = vi.fn();
+  await start(onEnd);
+  phone.length = 5000;
+  await new Promise((go) => setTimeout(go, 150));
+  expect(onEnd).not.toHaveBeenCalled();
+  phone.isMicrophoneOn = false;
+  await vi.waitFor(() => expect(onEnd).toHaveBeenCalled());
+  expect(await voiceRecorder.stop()).toMatchObject({ milliseconds: 5000 });
 });

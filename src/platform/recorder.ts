@@ -13,7 +13,7 @@ export interface Recording {
 }
 
 const inTurn = createQueue();
-let running: { recorder: AudioRecorder; timer: ReturnType<typeof setInterval> } | undefined;
+let running: { recorder: AudioRecorder; timer: ReturnType<typeof setInterval>; longest: number } | undefined;
 let stops = 0;
 
 /** Asks for the microphone, and for nothing else, unless the person has answered before. */
@@ -22,7 +22,13 @@ export async function askForMicrophone(): Promise<boolean> {
   return (await requestRecordingPermissionsAsync()).granted;
 }
 
-async function record(onProgress: (milliseconds: number) => void): Promise<void> {
+/** An iPhone's recorder that has ended by itself gives 0 for its length. */
+function lengthOf(recording: NonNullable<typeof running>): number {
+  recording.longest = Math.max(recording.longest, recording.recorder.getStatus().durationMillis);
+  return recording.longest;
+}
+
+async function record(onProgress: (milliseconds: number) => void, onEnd: () => void): Promise<void> {
   const { RecordingPresets, setAudioModeAsync } = await import('expo-audio');
   const { makeAudioRecorder } = await import('./audioRecorder');
   trackPlayer.stop();
@@ -43,16 +49,25 @@ async function record(onProgress: (milliseconds: number) => void): Promise<void>
     recorder.release();
     throw error;
   }
-  running = { recorder, timer: setInterval(() => onProgress(recorder.getStatus().durationMillis), PROGRESS_INTERVAL) };
+  const look = () => {
+    if (running?.recorder !== recorder) return;
+    onProgress(lengthOf(running));
+    // A call came, or the phone is full.
+    if (!recorder.getStatus().isRecording) onEnd();
+  };
+  running = { recorder, timer: setInterval(look, PROGRESS_INTERVAL), longest: 0 };
+  recorder.addListener('recordingStatusUpdate', ({ isFinished }) => {
+    if (isFinished && running?.recorder === recorder) onEnd();
+  });
 }
 
 async function finish(): Promise<Recording | undefined> {
   if (!running) return undefined;
   const { recorder, timer } = running;
+  const milliseconds = lengthOf(running);
   running = undefined;
   clearInterval(timer);
   try {
-    const milliseconds = recorder.getStatus().durationMillis;
     await recorder.stop();
     return recorder.uri ? { address: recorder.uri, milliseconds } : undefined;
   } finally {
@@ -62,14 +77,17 @@ async function finish(): Promise<Recording | undefined> {
 
 /** The phone's microphone. It makes one recording at a time, each in a file of its own. */
 export const voiceRecorder = {
-  /** `onProgress` gets the length so far. "stopped" means that a stop came while the person was still being asked. */
-  start(onProgress: (milliseconds: number) => void): Promise<'recording' | 'refused' | 'stopped'> {
+  /**
+   * `onProgress` gets the length so far, and `onEnd` is told when the phone records no more. "stopped" means that a stop
+   * came while the person was still being asked.
+   */
+  start(onProgress: (milliseconds: number) => void, onEnd: () => void): Promise<'recording' | 'refused' | 'stopped'> {
     const stopsBefore = stops;
     return inTurn(async () => {
       if (!(await askForMicrophone())) return 'refused';
       if (stops !== stopsBefore) return 'stopped';
       await finish();
-      await record(onProgress);
+      await record(onProgress, onEnd);
       return 'recording';
     });
   },

@@ -36,6 +36,8 @@ export class NativePhone {
   readonly keyboard = new Keyboard(this);
   readonly sounding = new Set<object>();
   readonly listening = new Set<object>();
+  /** An iPhone then lets no other sound through. */
+  isInCall = false;
   readonly deleted: string[] = [];
   /** Who keeps the screen from going dark. */
   readonly keptAwake = new Set<string>();

@@ -163,7 +163,10 @@ const audioPlayer = (phone: NativePhone) =>
     get playing() {
       return phone.sounding.has(this);
     }
-    play = () => this.sound(true);
+    play = () => {
+      if (phone.isInCall) throw phone.error('The sound belongs to the call');
+      this.sound(true);
+    };
     pause = () => this.sound(false);
     override release() {
       phone.sounding.delete(this);
@@ -188,7 +191,10 @@ const audioRecorder = (phone: NativePhone) =>
       phone.listening.add(this);
     };
     stop = async () => void phone.listening.delete(this);
-    getStatus = () => ({ durationMillis: phone.listening.has(this) ? phone.clock.now - this.since : 0 });
+    getStatus = () => {
+      const isRecording = phone.listening.has(this);
+      return { isRecording, durationMillis: isRecording ? phone.clock.now - this.since : 0 };
+    };
     override release() {
       phone.listening.delete(this);
       this.uri = undefined;

@@ -4,8 +4,17 @@ import { people } from '../../server/TestBackend';
 import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
 import { holdsItsChildren } from './flattening';
 import { RECORDING } from './networking';
-import { nameOf } from './NativePhone';
+import { nameOf, type NativePhone } from './NativePhone';
 import type { Visit } from './Tester';
+
+/** Opens a letter that can be heard, and gives its button. */
+async function findVoiceOfLetter(phone: NativePhone) {
+  const { router } = await phone.takeHandle();
+  const control = (name: RegExp) => phone.controls().find((view) => name.test(nameOf(view)))!;
+  await phone.act(() => void router.push(Scenes.MY_LETTERS_LIST));
+  await phone.tap(control(/At two in the morning/));
+  return control(/^Listen/);
+}
 
 /** What a browser cannot show, as it is the native side that does it. */
 export const onlyOnPhones: Record<string, Visit> = {
@@ -16,6 +25,49 @@ export const onlyOnPhones: Record<string, Visit> = {
     assert.equal(phone.sounding.size, 1, 'The recording is not heard');
     await phone.act(router.pop);
     assert.equal(phone.sounding.size, 0, 'The recording plays on');
+  },
+
+  async voiceIsRefusedDuringACall(phone) {
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.SC_UNIT7));
+    phone.isInCall = true;
+    await phone.press('Play');
+    assert.match(phone.screen.words().join(), /can’t be played just now. If you are in a call/);
+    phone.isInCall = false;
+    await phone.press('Try again');
+    assert.equal(phone.sounding.size, 1, 'The recording is not heard after the call');
+  },
+
+  async coveredVoiceWaitsWhereItWas(phone) {
+    await phone.tap(await findVoiceOfLetter(phone));
+    assert.equal(phone.sounding.size, 1, 'A press on Play plays nothing');
+    await phone.press('Pause');
+    const { router } = await phone.takeHandle();
+    await phone.act(() => void router.push(Scenes.ABOUT));
+    await phone.act(router.pop);
+    await phone.wait(2);
+    assert.equal(phone.sounding.size, 0, 'What was paused begins again');
+    await phone.press('Play');
+    assert.equal(phone.sounding.size, 1, 'It can no longer be heard');
+  },
+
+  async voiceThatStillLoadsStaysSilentInAPocket(phone) {
+    const listen = await findVoiceOfLetter(phone);
+    await phone.act(() => phone.screen.tap(listen, phone.clock.now), 0);
+    await phone.act(() => phone.emit('appStateDidChange', { app_state: 'background' }), 0);
+    await phone.wait(3);
+    assert.equal(phone.sounding.size, 0, 'It begins aloud while the app is away');
+  },
+
+  async recordingThatThePhoneEndsIsKept(phone) {
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN));
+    await phone.press('Start recording');
+    await phone.wait(5);
+    phone.listening.clear();
+    await phone.wait(1);
+    await phone.press('Send');
+    assert.match(phone.screen.words().join(), /00:05/);
   },
 
   async voiceMessageIsUploadedAndLeavesNoFile(phone) {

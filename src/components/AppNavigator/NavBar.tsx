@@ -42,7 +42,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
   const asks = holds(bar.asks, platformName) && level !== 'level3';
   const goHome = () => router.popTo(bar.home);
   const leaveBy = (move: () => void) => () => {
-    if (holds(bar.stopsAudio, platformName)) trackPlayer.stop();
+    if (holds(bar.stopsAudio, platformName)) trackPlayer.pause();
     move();
   };
 

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Volume } from '@/assets/images/MyLetters/letters';
-import { TrackControls, privateTrack } from '@/components/Common/Audio';
+import { TrackSheet, privateTrack } from '@/components/Common/Audio';
 import { Picture } from '@/components/Common/Picture';
-import { Sheet } from '@/components/Common/Sheet';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
@@ -41,9 +40,12 @@ export const AudioMessage = ({ address, caption, look }: Props) => {
         </View>
       </Tap>
       {isOpen && (
-        <Sheet title={caption || listen} onClose={() => setOpen(false)}>
-          <TrackControls track={privateTrack(address)} ground={deep} startsItself />
-        </Sheet>
+        <TrackSheet
+          title={caption || listen}
+          track={privateTrack(address)}
+          ground={deep}
+          onClose={() => setOpen(false)}
+        />
       )}
     </>
   );

@@ -8,21 +8,19 @@ import { Colors, TOUCH, inkOn, space, text } from '@/theme';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
 import { secondsToDuration } from './secondsToDuration';
-import { useTrackPlayer } from './useTrackPlayer';
+import { useTrackPlayer, type Place } from './useTrackPlayer';
 
 interface Props {
   track: Track;
   ground: string;
-  /** Plays as soon as it is loaded: for a player that a press on Play has opened. */
-  startsItself?: boolean;
+  place?: Place;
+  onTryAgain?: () => void;
 }
 
 /** Play and pause, a slider to wind, and the time: one look for every recording in the app. */
-export const TrackControls = ({ track, ground, startsItself }: Props) => {
-  const { ready, isPlaying, position, duration, hasFailed, toggle, seekTo, tryAgain } = useTrackPlayer(
-    track,
-    startsItself,
-  );
+export const TrackControls = ({ track, ground, place, onTryAgain }: Props) => {
+  const player = useTrackPlayer(track, place, onTryAgain);
+  const { ready, isPlaying, position, duration, hasFailed, isRefused, toggle, seekTo, tryAgain } = player;
   const [held, setHeld] = useState<number>();
   const ink = inkOn(ground, Colors.WHITE);
 
@@ -31,7 +29,7 @@ export const TrackControls = ({ track, ground, startsItself }: Props) => {
     setHeld(undefined);
   };
 
-  if (hasFailed) {
+  if (hasFailed || isRefused) {
     return (
       <View style={[styles.box, { backgroundColor: ground }]}>
         <Tap
@@ -42,7 +40,7 @@ export const TrackControls = ({ track, ground, startsItself }: Props) => {
           <Icon name="replay" size={26} color={ground} />
         </Tap>
         <AppText role="alert" style={[styles.right, { color: ink }]}>
-          {Translation('components_Common_Audio_4')}
+          {Translation(isRefused ? 'components_Common_Audio_5' : 'components_Common_Audio_4')}
         </AppText>
       </View>
     );

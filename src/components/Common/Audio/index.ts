@@ -1,2 +1,3 @@
 export { TrackControls } from './TrackControls';
+export { TrackSheet } from './TrackSheet';
 export { privateTrack } from './privateTrack';

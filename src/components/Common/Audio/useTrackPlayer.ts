@@ -1,24 +1,40 @@
-import { use, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { use, useEffect, useEffectEvent, useMemo, useRef, useState, type RefObject } from 'react';
+import { AppState } from 'react-native';
 import { ShownContext } from '@/navigation/useScreenFrame';
 import { SILENT, trackPlayer, type Track } from '@/platform/audio';
 
+/** Where a recording stands. Whoever shows its player on a sheet keeps it, as a sheet goes while its page is covered. */
+export type Place = RefObject<{
+  /** Seconds. */
+  position: number;
+  /** It plays as soon as it is loaded. */
+  plays: boolean;
+}>;
+
 /** One recording on a page: loaded while the page is in sight, silent when it is left or covered. */
-export const useTrackPlayer = ({ id, url, title, artist }: Track, startsItself = false) => {
+export const useTrackPlayer = ({ id, url, title, artist }: Track, kept?: Place, renew?: () => void) => {
   const shown = use(ShownContext);
   const track = useMemo(() => ({ id, url, title, artist }), [id, url, title, artist]);
+  const own = useRef({ position: 0, plays: false });
+  const place = kept ?? own;
   const [ready, setReady] = useState(false);
   const [status, setStatus] = useState(SILENT);
-  /** The track that is to play as soon as it is loaded. Having played, it does not start again by itself. */
-  const [wanted, setWanted] = useState<Track>();
   const [loadings, countLoading] = useState(0);
   const isInPlayer = () => trackPlayer.current() === track;
 
-  useEffect(() => setWanted(startsItself ? track : undefined), [track, startsItself]);
-
-  const begin = useEffectEvent(() => {
+  const begin = useEffectEvent(async () => {
+    if (place.current.position > 0) await trackPlayer.seekTo(place.current.position);
+    if (!isInPlayer()) return;
     setReady(true);
-    if (wanted === track && isInPlayer()) trackPlayer.play();
-    setWanted(undefined);
+    if (place.current.plays) trackPlayer.play();
+    place.current.plays = false;
+  });
+
+  const hear = useEffectEvent((now: typeof status) => {
+    // Out of the player it is silent, and as long as it was.
+    if (!isInPlayer()) return setStatus((before) => ({ ...before, isPlaying: false }));
+    setStatus(now);
+    if (ready) place.current.position = now.position;
   });
 
   useEffect(() => {
@@ -26,15 +42,11 @@ export const useTrackPlayer = ({ id, url, title, artist }: Track, startsItself =
     setStatus(SILENT);
     if (!shown) return undefined;
     const leaving = new AbortController();
-    const stopListening = trackPlayer.listen((now) => {
-      if (trackPlayer.current() === track) setStatus(now);
-      // Out of the player it is silent, and as long as it was.
-      else setStatus((before) => ({ ...before, isPlaying: false, position: 0 }));
-    });
-    trackPlayer.load(track, leaving.signal).then(
-      () => leaving.signal.aborted || begin(),
-      () => leaving.signal.aborted || setStatus({ ...SILENT, hasFailed: true }),
-    );
+    const stopListening = trackPlayer.listen((now) => hear(now));
+    trackPlayer
+      .load(track, leaving.signal)
+      .then(() => (leaving.signal.aborted ? undefined : begin()))
+      .catch(() => leaving.signal.aborted || setStatus({ ...SILENT, hasFailed: true }));
     return () => {
       leaving.abort();
       stopListening();
@@ -42,15 +54,33 @@ export const useTrackPlayer = ({ id, url, title, artist }: Track, startsItself =
     };
   }, [track, shown, loadings]);
 
+  // What sounds plays on behind a dark screen. What still waits for its sound would begin aloud in a pocket.
+  const putAway = useEffectEvent((state: string) => {
+    if (state !== 'background' || trackPlayer.isSounding()) return;
+    place.current.plays = false;
+    if (isInPlayer()) trackPlayer.pause();
+  });
+  useEffect(() => {
+    const watching = AppState.addEventListener('change', (state) => putAway(state));
+    return () => watching.remove();
+  }, []);
+
   const loadAndPlay = () => {
-    setWanted(track);
+    place.current.plays = true;
     countLoading(loadings + 1);
   };
 
+  const tryAgain = () => {
+    if (status.isRefused) return trackPlayer.play();
+    if (!renew) return loadAndPlay();
+    place.current.plays = true;
+    renew();
+  };
+
   const toggle = () => {
-    // The bar stops the sound before it asks whether to leave, and the person may have stayed.
+    // Another recording on the page, or the microphone, may have taken its place.
     if (!isInPlayer()) loadAndPlay();
-    else if (trackPlayer.status().isPlaying) trackPlayer.pause();
+    else if (status.isPlaying) trackPlayer.pause();
     else trackPlayer.play();
   };
 
@@ -58,5 +88,5 @@ export const useTrackPlayer = ({ id, url, title, artist }: Track, startsItself =
     if (isInPlayer() && status.duration) await trackPlayer.seekTo(share * status.duration);
   };
 
-  return { ready, ...status, toggle, seekTo, tryAgain: loadAndPlay };
+  return { ready, ...status, toggle, seekTo, tryAgain };
 };

@@ -1,6 +1,7 @@
 import { use, useEffect, useState, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, AppState, Platform } from 'react-native';
 import { ShownContext } from '@/navigation/useScreenFrame';
+import { useScreenAwake } from '@/platform/keepAwake';
 
 /** Time to look at the picture, and then to read slowly. A letter of Kannada or Hindi is as quick as a Latin one. */
 const readingTime = (caption: string) => 2500 + 75 * caption.length;
@@ -20,6 +21,8 @@ export const useFilm = (captions: readonly string[]) => {
   const isLast = at === captions.length - 1;
   const runsFor = inSight && !paused && !isLast ? readingTime(captions[at]!) : undefined;
 
+  // Many watch without a touch, for longer than a screen stays lit by itself.
+  useScreenAwake(runsFor !== undefined);
   useEffect(() => {
     if (!runsFor) return undefined;
     const timer = setTimeout(() => setAt(at + 1), runsFor);

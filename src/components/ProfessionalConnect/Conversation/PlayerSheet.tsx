@@ -1,5 +1,4 @@
-import { TrackControls, privateTrack } from '@/components/Common/Audio';
-import { Sheet } from '@/components/Common/Sheet';
+import { TrackControls, TrackSheet, privateTrack } from '@/components/Common/Audio';
 import { Translation } from '@/locales';
 import { Colors } from '@/theme';
 import { getConversationById } from '../Client/calls';
@@ -7,9 +6,9 @@ import { fresh, useLoaded } from '../Client/useLoaded';
 import { clientText } from '../texts';
 import { LoadState } from './LoadedPage';
 
-export const Player = ({ url, startsItself }: { url: string; startsItself?: boolean }) => (
-  <TrackControls track={privateTrack(url)} ground={Colors.CHETWODE_BLUE} startsItself={startsItself} />
-);
+const ground = Colors.CHETWODE_BLUE;
+
+export const Player = ({ url }: { url: string }) => <TrackControls track={privateTrack(url)} ground={ground} />;
 
 interface Props {
   conversationId: string;
@@ -22,8 +21,14 @@ export const PlayerSheet = ({ conversationId, messageId, onClose }: Props) => {
   const loaded = useLoaded(getConversationById, conversationId, 'once');
   const url = fresh(loaded)?.messages.find(({ id }) => id === messageId)?.url;
   return (
-    <Sheet title={Translation('component_key_AUDIO_RECORDING')} onClose={onClose}>
-      {url ? <Player url={url} startsItself /> : <LoadState of={loaded} missing={clientText(10)} />}
-    </Sheet>
+    <TrackSheet
+      title={Translation('component_key_AUDIO_RECORDING')}
+      track={url ? privateTrack(url) : undefined}
+      ground={ground}
+      onTryAgain={loaded.reload}
+      onClose={onClose}
+    >
+      <LoadState of={loaded} missing={clientText(10)} />
+    </TrackSheet>
   );
 };

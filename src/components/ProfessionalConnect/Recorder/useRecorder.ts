@@ -23,14 +23,19 @@ export function useRecorder({ write }: Outgoing, longestSeconds: number) {
   const shown = use(ShownContext);
   const [phase, setPhase] = useState<'idle' | 'starting' | 'recording' | 'stopping' | 'tooShort'>('idle');
   const [milliseconds, setMilliseconds] = useState(0);
+  const [hasEnded, setEnded] = useState(false);
   const isRecording = phase === 'starting' || phase === 'recording';
 
   async function start() {
     setMilliseconds(0);
+    setEnded(false);
     setPhase('starting');
     const outcome = await voiceRecorder
       // The screen is drawn anew only when its clock moves on.
-      .start((length) => setMilliseconds(length - (length % 1000)))
+      .start(
+        (length) => setMilliseconds(length - (length % 1000)),
+        () => setEnded(true),
+      )
       .catch(tellBroken);
     setPhase((now) => (now !== 'starting' ? now : outcome === 'recording' ? outcome : 'idle'));
     if (outcome === 'refused') tellNoMicrophone('connect_allow_microphone');
@@ -47,7 +52,7 @@ export function useRecorder({ write }: Outgoing, longestSeconds: number) {
   }
 
   const stopIfRunning = useEffectEvent(() => void (isRecording && stop()));
-  const isOver = milliseconds >= longestSeconds * 1000;
+  const isOver = hasEnded || milliseconds >= longestSeconds * 1000;
   useEffect(() => {
     if (isOver || !shown) stopIfRunning();
   }, [isOver, shown]);

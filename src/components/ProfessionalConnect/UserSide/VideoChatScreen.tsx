@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
-import { TrackControls } from '@/components/Common/Audio';
+import { TrackSheet } from '@/components/Common/Audio';
 import { ScrollPage } from '@/components/Common/Screen';
 import { Sheet } from '@/components/Common/Sheet';
 import { Tap, TextButton } from '@/components/Common/Tap';
@@ -44,9 +44,7 @@ export const VideoChatScreen = ({ videoFile }: { videoFile: string }) => {
         </Sheet>
       )}
       {sheet === 'player' && (
-        <Sheet title={videoText(3)} onClose={close}>
-          <TrackControls track={track} ground={Colors.CHETWODE_BLUE} startsItself />
-        </Sheet>
+        <TrackSheet title={videoText(3)} track={track} ground={Colors.CHETWODE_BLUE} onClose={close} />
       )}
     </View>
   );
