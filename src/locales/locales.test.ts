@@ -61,8 +61,8 @@ describe('the language of a run', () => {
     { stored: undefined, device: 'en_US', code: 'en-in', main: 'English main', older: 'English older' },
     { stored: undefined, device: 'hi_IN', code: 'hi', main: 'Hindi main', older: 'Hindi older' },
     { stored: 'kn', device: 'hi_IN', code: 'kn', main: 'Kannada main', older: 'Kannada older' },
-    { stored: 'ta', device: 'kn_IN', code: 'ta', main: 'English main', older: 'Hindi older' },
-    { stored: 'fr', device: 'en_IN', code: 'fr', main: 'Fail: differs', older: 'Hindi older' },
+    { stored: 'ta', device: 'kn_IN', code: 'ta', main: 'English main', older: 'English older' },
+    { stored: 'fr', device: 'en_IN', code: 'fr', main: 'Fail: differs', older: 'English older' },
   ])('is $code when $stored is stored on a phone set to $device', async ({ stored, device, code, main, older }) => {
     if (stored) phone.stored.set('APP_LANG_KEY', stored);
     phone.locale = device;
@@ -73,12 +73,12 @@ describe('the language of a run', () => {
   });
 
   it("has the features' texts for both lookups once they are loaded, and every route's story with them", async () => {
-    phone.stored.set('APP_LANG_KEY', 'ta');
+    phone.stored.set('APP_LANG_KEY', 'hi');
     const app = await startApp();
     const story = 'components_SelfDiscovery_Levels_SecondLevel_Vignette_route_376';
     expect(app.Translation(story)).toBe('');
     await app.loadFeatureTexts();
-    expect([app.LocaleLookup(story), app.Translation(story)]).toEqual(['English story', 'Hindi story']);
+    expect([app.LocaleLookup(story), app.Translation(story)]).toEqual(['Hindi story', 'Hindi story']);
   });
 
   it('is that of the phone when the choice cannot be read', async () => {

@@ -54,10 +54,8 @@ export const mainTables: Record<string, () => Promise<LanguageTables>> = {
   te: english,
 };
 
-export function olderTables(locale: string): Promise<LanguageTables> {
-  if (locale === 'en-in') return english();
-  return locale === 'kn' ? kannada() : hindi();
-}
+/** The same languages, or a screen would mix two of them. */
+export const olderTables = (locale: string): Promise<LanguageTables> => (mainTables[locale] ?? english)();
 
 function once<T>(load: () => Promise<T>): () => Promise<T> {
   let loaded: Promise<T> | undefined;
