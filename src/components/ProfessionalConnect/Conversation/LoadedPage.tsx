@@ -1,10 +1,11 @@
-import type { ReactNode, Ref } from 'react';
-import { ActivityIndicator, RefreshControl, StyleSheet, View, type ScrollView } from 'react-native';
+import type { ReactElement, ReactNode, Ref } from 'react';
+import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollPage } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
-import { Colors, space, text } from '@/theme';
+import { Colors, space, surface, text } from '@/theme';
 import type { Loaded } from '../Client/useLoaded';
 import { ACCENT, look } from '../look';
 import { remedy } from '../texts';
@@ -26,6 +27,33 @@ export const LoadedPage = ({ onPull, ground, children, ref }: PageProps) => (
     {children}
   </ScrollPage>
 );
+
+interface ListProps<Item> {
+  onPull: () => void;
+  items: readonly Item[];
+  row: (item: Item, at: number) => ReactElement;
+  above?: ReactNode;
+  below: ReactNode;
+}
+
+/** Conversations of which only those in sight are drawn: a therapist may have thousands. */
+export const LoadedList = <Item extends { id: string }>({ onPull, items, row, above, below }: ListProps<Item>) => {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item, index }) => row(item, index)}
+      initialNumToRender={10}
+      windowSize={3}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onPull} />}
+      ListHeaderComponent={<View style={styles.above}>{above}</View>}
+      ListFooterComponent={<View style={styles.below}>{below}</View>}
+      style={[surface.page, { paddingTop: top }]}
+      contentContainerStyle={{ padding: space.m, paddingBottom: bottom + space.m }}
+    />
+  );
+};
 
 interface StateProps {
   of: Pick<Loaded<unknown>, 'isLoading' | 'failed' | 'reload'>;
@@ -55,6 +83,8 @@ export const LoadState = ({ of: { isLoading, failed, reload }, missing, waiting 
 };
 
 const styles = StyleSheet.create({
+  above: { gap: space.m, paddingBottom: space.m },
+  below: { gap: space.m, paddingTop: space.m },
   waiting: { flexDirection: 'row', justifyContent: 'center', gap: space.s },
   failed: { backgroundColor: Colors.LIGHT_YELLOW },
 });

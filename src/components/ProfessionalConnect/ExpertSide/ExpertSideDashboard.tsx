@@ -11,7 +11,7 @@ import { Colors, inkOn, radius, space, surface, text } from '@/theme';
 import { getCarConversationsListFromServer, getConversationsListFromServer } from '../Client/calls';
 import { needsReply } from '../Client/status';
 import { fresh, useLoaded } from '../Client/useLoaded';
-import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
+import { LoadedList, LoadState } from '../Conversation/LoadedPage';
 import { openScope } from '../Conversation/notices';
 import { ACCENT } from '../look';
 import { clientText } from '../texts';
@@ -41,32 +41,36 @@ export const ExpertSideDashboard = () => {
   const greeting = own.isLoading ? 'Loading...' : `Hi${name ? ` ${name}` : ''}!`;
   const listed = (requests.value ?? []).filter((one) => needsReply(one) === (tab === 'pending'));
 
-  return (
-    <ExpertPage
-      left={{ icon: 'user', label: 'Your profile', onPress: openProfile }}
-      right={[refresh(reload), { icon: 'logout', label: 'Sign out', onPress: signOut }]}
-    >
-      <LoadedPage onPull={reload}>
+  const frame = {
+    onPull: reload,
+    above: (
+      <>
         <Tabs tab={tab} onChange={setTab} />
         {tab === 'pending' && listed.length > 0 && <SomeWaiting greeting={greeting} />}
         {tab === 'pending' && listed.length === 0 && fresh(requests) && (
           <NoneWaiting greeting={greeting} onHistory={() => setTab('completed')} />
         )}
-        {tab === 'studyUsers' ? (
-          study.value?.map((conversation) => <StudyCard key={conversation.id} conversation={conversation} />)
-        ) : (
-          <View>
-            {listed.map((conversation, at) => (
-              <RequestCard key={conversation.id} conversation={conversation} at={at} />
-            ))}
-          </View>
-        )}
-        <LoadState
-          of={{ ...(tab === 'studyUsers' ? study : requests), reload }}
-          missing={clientText(9)}
-          waiting="Loading"
-        />
-      </LoadedPage>
+      </>
+    ),
+    below: (
+      <LoadState
+        of={{ ...(tab === 'studyUsers' ? study : requests), reload }}
+        missing={clientText(9)}
+        waiting="Loading"
+      />
+    ),
+  };
+
+  return (
+    <ExpertPage
+      left={{ icon: 'user', label: 'Your profile', onPress: openProfile }}
+      right={[refresh(reload), { icon: 'logout', label: 'Sign out', onPress: signOut }]}
+    >
+      {tab === 'studyUsers' ? (
+        <LoadedList {...frame} items={study.value ?? []} row={(one) => <StudyCard conversation={one} />} />
+      ) : (
+        <LoadedList {...frame} items={listed} row={(one, at) => <RequestCard conversation={one} at={at} />} />
+      )}
       {signingOut}
     </ExpertPage>
   );

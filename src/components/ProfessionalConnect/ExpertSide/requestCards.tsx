@@ -49,7 +49,7 @@ export const StudyCard = ({ conversation }: { conversation: StudyConversation })
 
 const styles = StyleSheet.create({
   times: { alignItems: 'flex-end' },
-  study: { borderBottomLeftRadius: 0 },
+  study: { borderBottomLeftRadius: 0, marginBottom: space.m },
   reply: {
     color: Colors.WHITE,
     backgroundColor: ACCENT,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Conversation } from '@/backend/protocol';
 import { Icon } from '@/assets/images/icons/Icon';
 import { NoCompletedConvo } from '@/assets/images/ProfessionalConnect/NoCompletedConvo';
 import { Art } from '@/components/Common/Pages';
@@ -10,7 +11,7 @@ import { getConversationsListFromServer } from '../Client/calls';
 import { completedSessions, isNote } from '../Client/status';
 import { useLoaded } from '../Client/useLoaded';
 import { ListRow } from '../Conversation/ListRow';
-import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
+import { LoadedList, LoadState } from '../Conversation/LoadedPage';
 import { ACCENT, look } from '../look';
 import { clientText, completedText } from '../texts';
 import { openChat } from './chats';
@@ -19,29 +20,35 @@ export const CompletedSessions = () => {
   const loaded = useLoaded(getConversationsListFromServer, undefined);
   const closed = loaded.value && completedSessions(loaded.value);
   return (
-    <LoadedPage onPull={loaded.reload}>
-      <View>
-        {closed?.map((conversation, at) => (
-          <ListRow key={conversation.id} at={at} onPress={() => openChat(conversation)}>
-            <View style={styles.kind}>
-              <Icon name={isNote(conversation) ? 'file' : 'mic'} color={Colors.WHITE} />
-            </View>
-            <View style={surface.fill}>
-              <AppText style={text.bold}>
-                {Translation('components_ProfessionalConnect_UserSide_CompletedSessionsScreen_data_1')}
-              </AppText>
-              <AppText style={text.small}>{Translation('component_key_TAP_TO_OPEN_MESSAGE')}</AppText>
-              <AppText style={[text.small, text.italic]}>{new Date(conversation.updatedDate).toLocaleString()}</AppText>
-            </View>
-          </ListRow>
-        ))}
-        {closed?.length === 0 && !loaded.failed && <NoneYet />}
-      </View>
-      <LoadState of={loaded} missing={clientText(9)} />
-      {!loaded.failed && <LinkButton aside text={Translation('connect_refresh')} onPress={loaded.reload} />}
-    </LoadedPage>
+    <LoadedList
+      onPull={loaded.reload}
+      items={closed ?? []}
+      row={(conversation, at) => <Session conversation={conversation} at={at} />}
+      below={
+        <>
+          {closed?.length === 0 && !loaded.failed && <NoneYet />}
+          <LoadState of={loaded} missing={clientText(9)} />
+          {!loaded.failed && <LinkButton aside text={Translation('connect_refresh')} onPress={loaded.reload} />}
+        </>
+      }
+    />
   );
 };
+
+const Session = ({ conversation, at }: { conversation: Conversation; at: number }) => (
+  <ListRow at={at} onPress={() => openChat(conversation)}>
+    <View style={styles.kind}>
+      <Icon name={isNote(conversation) ? 'file' : 'mic'} color={Colors.WHITE} />
+    </View>
+    <View style={surface.fill}>
+      <AppText style={text.bold}>
+        {Translation('components_ProfessionalConnect_UserSide_CompletedSessionsScreen_data_1')}
+      </AppText>
+      <AppText style={text.small}>{Translation('component_key_TAP_TO_OPEN_MESSAGE')}</AppText>
+      <AppText style={[text.small, text.italic]}>{new Date(conversation.updatedDate).toLocaleString()}</AppText>
+    </View>
+  </ListRow>
+);
 
 const NoneYet = () => (
   <View style={look.page}>
