@@ -22,7 +22,7 @@ it.each([
     opened: ['HOME_SD_LEVEL_1', 'HOME_SD_LEVEL_2', 'HOME_SD_LEVEL_3'],
     add: addToSDActiveSection,
   },
-])('goes back to level two of $feature.name when leaving it halfway has locked level three', (row) => {
+])('goes back to level two of $feature.name when level three was locked again', (row) => {
   const { feature, state, opened, add } = row;
   const card = currentInActiveCards.find(({ componentKey }) => componentKey === feature.card)!;
   const currentHomeScreenState = after(
@@ -36,4 +36,27 @@ it.each([
     return nextStep(changeAt(tree, `${state}.level3.isLocked`, () => isLocked))?.componentKey;
   };
   expect([next(false), next(true)]).toEqual([opened[2], opened[1]]);
+});
+
+it('offers no finished level, though its card is not on the home page', () => {
+  const currentHomeScreenState = after(
+    home,
+    updateHomeSectionHeader(
+      currentInActiveCards.find(({ componentKey }) => componentKey === homeFeatures.selfDiscovery.card)!
+        .sectionHeaderRepresentative!,
+    ),
+    addToSDActiveSection(homeItemOf('HOME_SD_LEVEL_1')),
+  );
+  const nextAfter = (finished: readonly ('level1' | 'level2' | 'level3')[]) => {
+    let tree = { ...initialState, currentHomeScreenState };
+    for (const level of finished)
+      tree = changeAt(tree, `selfDiscoveryState.${level}`, (one) => ({
+        ...one,
+        isLocked: false,
+        progressValue: LEVEL_DONE,
+      }));
+    return nextStep(changeAt(tree, 'selfDiscoveryState.level3.isLocked', () => false))?.componentKey;
+  };
+  expect(nextAfter(['level1', 'level2'])).toBe('HOME_SD_LEVEL_3');
+  expect(nextAfter(['level1', 'level2', 'level3'])).toBeUndefined();
 });

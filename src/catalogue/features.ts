@@ -13,6 +13,7 @@ import { Colors } from '@/theme/Colors';
 import {
   barrierEntries,
   copingCrisisEntries,
+  homeItemOf,
   selfDiscoveryEntries,
   selfHelpCardsData,
   type HomeEntry,
@@ -141,18 +142,21 @@ export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: bo
  */
 export const nextStep = (tree: RootState): HomeEntry | undefined => {
   const home = tree.currentHomeScreenState;
+  const isToDo = (feature: HomeFeature, card: HomeSectionItem) =>
+    feature.check(card, tree).progress < LEVEL_DONE && !isLevelLocked(card, tree);
   for (const { itemSection } of home.homeSectionHeaders) {
     const feature = featureList.find(({ heading }) => heading === itemSection);
     if (!feature) continue;
     const opened = feature.opened(home);
     const has = (key: string) => opened.some(({ componentKey }) => componentKey === key);
-    const unfinished = opened.findLast(
-      (card) => feature.check(card, tree).progress < LEVEL_DONE && !isLevelLocked(card, tree),
-    );
+    const unfinished = opened.findLast((card) => isToDo(feature, card));
     const next = feature.entries.find((entry) =>
       unfinished
         ? entry.componentKey === unfinished.componentKey
-        : opened.length > 0 && !has(entry.componentKey) && feature.isLocked?.(entry, tree) === false,
+        : opened.length > 0 &&
+          !has(entry.componentKey) &&
+          feature.isLocked?.(entry, tree) === false &&
+          isToDo(feature, homeItemOf(entry.componentKey)),
     );
     if (next) return next;
   }
