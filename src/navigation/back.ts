@@ -26,10 +26,18 @@ export const handleGenericBack = (): void => {
   else router.reset(Scenes.ROOT);
 };
 
+/** What leaving an exercise halfway can cost: the way so far, or only what is typed and not saved. */
+export type Loss = 'way' | 'typed';
+
+const warnings = {
+  way: 'components_Common_BackAlertModal_BackAlertModal_2',
+  typed: 'components_Common_BackAlertModal_BackAlertModal_3',
+} as const;
+
 /** The question before an exercise is left; `leave` runs only on a yes. */
-export const askBeforeLeaving = (leave: () => void, keepsProgress = false): void =>
+export const askBeforeLeaving = (loss: Loss, leave: () => void): void =>
   showAlert({
     title: Translation('components_Common_BackAlertModal_BackAlertModal_1'),
-    message: Translation(`components_Common_BackAlertModal_BackAlertModal_${keepsProgress ? 3 : 2}`),
+    message: Translation(warnings[loss]),
     buttons: [{ text: Translation('component_key_YES'), onPress: leave }, { text: Translation('component_key_NO') }],
   });

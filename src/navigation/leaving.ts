@@ -1,8 +1,7 @@
 import { createWatchers } from '@/platform/watchers';
-import type { SceneKey } from './NavigationScenes';
 import type { Stack } from './stack';
 
-/** What it costs to leave an exercise, kept by the screen that would lose something. */
+/** Stands for as long as a screen holds something that would be lost with it. */
 interface LeaveGuard {
   scene: string;
   /** Asks the person, and leaves if they say yes. */
@@ -36,20 +35,10 @@ const register =
 export const addLeaveGuard = register(guards);
 export const addBackHandler = register(handlers);
 
-/**
- * The guard that answers for the scene on top: its own, or that of a scene beneath it as long as
- * everything in between belongs to the same exercise.
- */
-export const guardOf = (scenes: Stack, exerciseOf: (key: SceneKey) => string | undefined): LeaveGuard | undefined => {
-  const top = scenes.at(-1);
-  if (!top) return undefined;
-  const exercise = exerciseOf(top.key);
-  for (const scene of scenes.toReversed()) {
-    if (scene !== top && (!exercise || exerciseOf(scene.key) !== exercise)) return undefined;
-    const guard = guards.findLast((one) => one.scene === scene.id);
-    if (guard) return guard;
-  }
-  return undefined;
+/** The guard to ask before these scenes close: that of the uppermost one which would lose something. */
+export const guardOf = (closing: Stack): LeaveGuard | undefined => {
+  const scene = closing.findLast(({ id }) => guards.some((guard) => guard.scene === id));
+  return guards.find((guard) => guard.scene === scene?.id);
 };
 
 export const handledByScene = (scene: string): boolean =>

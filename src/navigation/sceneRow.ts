@@ -37,6 +37,4 @@ export type SceneScreen =
 export type SceneRow = SceneScreen &
   ScreenFrame & {
     bar?: { kind: BarKind | DrawerBarKind } & NavBarProps;
-    /** Scenes of one exercise share its name: a leave guard of one answers for those above it. */
-    exercise?: string;
   };

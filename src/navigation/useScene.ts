@@ -1,8 +1,10 @@
 import { createContext, use, useEffect } from 'react';
 import { hardwareBack } from '@/platform/hardwareBack';
-import { askBeforeLeaving } from './back';
+import { askBeforeLeaving, type Loss } from './back';
 import { addBackHandler, addLeaveGuard } from './leaving';
+import { moveLater, router } from './router';
 import { SceneContext } from './SceneContext';
+import type { PlainScene } from './sceneInputs';
 
 /** What the scene around a component was handed. It is another object after every move that brought inputs. */
 export const InputsContext = createContext<object | undefined>(undefined);
@@ -17,14 +19,17 @@ export const useBackKey = (handle: () => boolean): void => {
 };
 
 /**
- * Asks before the exercise is left by the phone's back key or the bar. `leave` resets what leaving costs
- * and says where to go. With `active` false, once the exercise is finished, nothing is asked any more.
- * Where `keepsProgress` holds, the question does not threaten a new start.
+ * Asks before the phone's back key or the bar closes this component's scene, as long as that would lose something.
+ * A yes gives it up by `forget` and leads to the menu. What was finished or saved is never at stake.
  */
-export const useLeaveGuard = (leave: () => void, active = true, keepsProgress?: () => boolean): void => {
+export const useLeaveGuard = (menu: PlainScene | undefined, loss: Loss | undefined, forget?: () => void): void => {
   const scene = useScene();
   useEffect(() => {
-    if (!scene || !active) return undefined;
-    return addLeaveGuard({ scene: scene.id, ask: () => askBeforeLeaving(leave, keepsProgress?.()) });
-  }, [scene, leave, active, keepsProgress]);
+    if (!scene || !menu || !loss) return undefined;
+    const leave = () => {
+      forget?.();
+      moveLater(() => router.popTo(menu));
+    };
+    return addLeaveGuard({ scene: scene.id, ask: () => askBeforeLeaving(loss, leave) });
+  }, [scene, loss, menu, forget]);
 };

@@ -140,17 +140,24 @@ journey('a kit that is not saved yet survives a slip to the home page', async ({
   expect(await chosen(phone)).toEqual(['Holding my keys']);
 });
 
-journey('leaving the grounding pages takes two levels back, and leaves the kit', async ({ phone }) => {
+journey('a changed kit is asked about, and a yes costs the change alone', async ({ phone }) => {
   const responses = kit('Counting', 'Grass Walk', 'Holding my keys');
   await phone.openAs('asha', { scene: 'csLevel2', tree: past({ level2: { ...done, responses }, level3: done }) });
-  await phone.goOn();
+  await phone.goOn(9);
+  await pressAll(phone, 'Edit', 'Okay');
+  await phone.press('Counting');
   await phone.pressBackKey();
+  await phone.sees(/What you have not saved yet will be lost/);
   await phone.press('Yes');
   await phone.arrivesAt('calmingsoothing');
-  expect(await remembered(phone, ({ level3 }) => level3.isLocked)).toMatchObject({
+  await phone.press(/^Grounding Techniques, Completed/);
+  await phone.goOn(9);
+  await pressAll(phone, 'Edit', 'Okay');
+  expect(await chosen(phone)).toEqual(['Grass Walk', 'Counting', 'Holding my keys']);
+  expect(await remembered(phone, () => true)).toMatchObject({
     level1: done,
-    level2: { isLocked: false, progressValue: 12.5, responses },
-    level3: { progressValue: 12.5 },
+    level2: { ...done, responses },
+    level3: done,
   });
 });
 

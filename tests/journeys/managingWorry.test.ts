@@ -174,18 +174,71 @@ journey('half an answer waits for whoever slips off to the home page', async ({ 
   expect(await phone.typedIn(/most likely/)).toBe('He will wait');
 });
 
-journey('level two left by the back key locks level three, and its notes are still there', async ({ phone }) => {
-  await phone.openAs('asha', { scene: 'managingWorry', tree: twoWorries });
-  await phone.press(/^Worry by the clock/);
+journey('answers that are looked back at count as they were given', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'mwLevel1', tree: { managingWorryState: { showMainIntro: false } } });
+  await phone.goOn(3);
+  await phone.press('Answer the questions');
+  for (let number = 1; number <= 5; number += 1) {
+    if (number > 1) await phone.goOn();
+    await phone.sees(`${number} of 5`);
+    await phone.slideTo(5, 5);
+  }
+  for (let time = 0; time < 4; time += 1) await phone.press('Previous Button');
+  await phone.sees('1 of 5');
+  await phone.goOn(5);
+  await phone.sees('Worry seems to take up a lot of your day.');
+  await kept(phone).toHaveProperty('level1.responses.1.answer', 'very typical of me');
+
+  // A result is nothing to lose. The test and its level are, until the level is done.
+  await phone.pressBackKey();
+  await phone.sees('5 of 5');
   await phone.goOn();
+  await phone.press('Done');
+  await phone.sees('Worry by the clock is open now.');
+});
+
+journey('back from what is only looked up or already saved asks nothing', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'managingWorry', tree: twoWorries });
+  const toWorries = async () => {
+    await phone.press(/^Managing worry, Completed/);
+    await phone.goOn();
+  };
+  await toWorries();
+  await phone.press('Worry time');
+  await phone.arrivesAt('mwWorryByTheClock');
+  await phone.pressBackKey();
+  await phone.arrivesAt('mwLevel3');
+  await workThrough(phone, /The rent$/, ['r1', 'r2', 'r3', 'r4']);
+  await phone.sees('Look at another');
+  await phone.pressBackKey();
+  await phone.arrivesAt('managingWorry');
+
+  await toWorries();
+  await phone.press('Worry time');
+  await phone.press('15 min');
+  await phone.pressBackKey();
+  await phone.press('No');
+  expect(await phone.control('15 min').getAttribute('aria-checked')).toBe('true');
   await phone.pressBackKey();
   await phone.press('Yes');
   await phone.arrivesAt('managingWorry');
-  await kept(phone).toMatchObject({
-    level1: done,
-    level2: { isLocked: false, progressValue: 12.5, responses: { 0: rent, 1: exam } },
-    level3: { isLocked: true, progressValue: 12.5 },
+  await kept(phone).toMatchObject({ level1: done, level2: { ...done, duration: '' }, level3: done });
+});
+
+journey('level two left halfway stays open, with its notes, and begins again', async ({ phone }) => {
+  const { managingWorryState } = twoWorries;
+  const level2 = { isLocked: false, responses: { 0: rent, 1: exam } };
+  await phone.openAs('asha', {
+    scene: 'managingWorry',
+    tree: { managingWorryState: { ...managingWorryState, level2 } },
   });
+  await phone.press(/^Worry by the clock/);
+  await phone.goOn();
+  await phone.pressBackKey();
+  await phone.sees(/What you have finished stays as it is.*from the beginning/);
+  await phone.press('Yes');
+  await phone.arrivesAt('managingWorry');
+  await kept(phone).toMatchObject({ level1: done, level2, level3: done });
 
   await phone.press(/^Worry by the clock/);
   await phone.goOn();

@@ -122,11 +122,14 @@ journey('a wrong pick is met in words and may be kept; after "Later" the quiz be
   await answerQuiz(phone, TRAPS.slice(0, 1));
   await phone.press(/^Two Boxes/);
   await phone.press('Previous Button');
-  expect(await phone.control('Next Button').isDisabled()).toBe(true);
+  await phone.sees('That’s right');
   await phone.press(/^Bad Labels/);
   await phone.sees('This one is “Two Boxes”.');
   await phone.goOn();
-  await answerQuiz(phone, TRAPS.slice(1));
+  expect(await phone.control(/^Two Boxes/).getAttribute('aria-checked')).toBe('true');
+  await phone.press(TRAPS[1]!);
+  await phone.goOn();
+  await answerQuiz(phone, TRAPS.slice(2));
   await phone.press('Later');
   await kept(phone).toHaveProperty('level1.responses.1.answer', 'Bad Labels');
   await start();
@@ -214,20 +217,16 @@ journey('the arrow of an iPhone, which has no back key, leads out of the jar as 
   await phone.press('Open my jar');
 });
 
-journey('level two left by the back key locks level three, and the jar stays full', async ({ phone }) => {
+journey('the back key leads out of a finished level two without a question, and takes nothing', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'ntLevel2', tree: withJar('No one calls') });
   await phone.goOn(2);
   await addThought(phone, 'tired');
   await phone.pressBackKey();
   await phone.arrivesAt('ntLevel2');
   await phone.pressBackKey();
-  await phone.press('Yes');
-  await phone.arrivesAt('negativeThoughts');
+  await phone.arrivesAt('home');
   await kept(phone).toMatchObject({
-    level2: {
-      progressValue: 12.5,
-      responses: { 0: thought(EARLIER, 'No one calls'), 1: thought(MOMENT, 'I am tired') },
-    },
-    level3: { isLocked: true },
+    level2: { ...done, responses: { 0: thought(EARLIER, 'No one calls'), 1: thought(MOMENT, 'I am tired') } },
+    level3: { isLocked: false },
   });
 });

@@ -313,6 +313,7 @@ journey(
     expect(await phone.typedIn('Start typing here')).toBe('I shouted.');
     await phone.goOn();
     expect(await phone.control('This hurts right now.').getAttribute('aria-checked')).toBe('true');
+    await phone.press('I am being hard on myself.');
     await phone.pressBackKey();
     await phone.press('Yes');
     await phone.press(/^Three Elements/);
@@ -321,16 +322,8 @@ journey(
   },
 );
 
-journey('leaving a level halfway costs its progress, and nothing that was written', async ({ phone }) => {
-  const note = {
-    0: { answer: ['Fri Mar 05 2027 21:15:03 GMT+0530', 'A bill', 'a', 'b', 'c'], prev: null, next: null },
-  };
-  await phone.openAs('asha', {
-    scene: 'selfCriticality',
-    tree: {
-      selfCriticalityState: { showMainIntro: false, level1: done, level2: done, level3: { ...done, responses: note } },
-    },
-  });
+journey('a finished level stays finished for whoever takes its test again and gives up', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'selfCriticality', tree: everyLevelDone });
   await phone.press(/^Inner Critic/);
   await phone.goOn(4);
   await phone.press('Answer the questions');
@@ -341,11 +334,17 @@ journey('leaving a level halfway costs its progress, and nothing that was writte
   await phone.pressBackKey();
   await phone.press('Yes');
   await phone.arrivesAt('selfCriticality');
-  const { level1, level3 } = await remembered(phone, (module) => module.level1.progressValue < 100);
-  expect(level1).toMatchObject({ ...open, progressValue: 12.5, responses: {} });
-  expect(level3).toMatchObject({ ...open, progressValue: 12.5, responses: note });
+  for (const level of [/^Inner Critic, Completed/, /^Three Elements, Completed/, /^Inner Friend, Completed/])
+    await phone.control(level).waitFor();
+  expect(await remembered(phone, () => true)).toMatchObject({ level1: done, level2: done, level3: done });
+});
 
-  await phone.restart();
+journey('what was written in a level that an older version took back is still within reach', async ({ phone }) => {
+  const answer = ['Fri Mar 05 2027 21:15:03 GMT+0530', 'A bill', 'a', 'b', 'c'];
+  const takenBack = { ...open, progressValue: 12.5 };
+  const level3 = { ...takenBack, responses: { 0: { answer, prev: null, next: null } } };
+  const tree = { selfCriticalityState: { showMainIntro: false, level1: takenBack, level2: takenBack, level3 } };
+  await phone.openAs('asha', { scene: 'selfCriticality', tree });
   await phone.press(/^Inner Friend, Open/);
   await phone.goOn();
   await phone.sees('A bill');
@@ -372,6 +371,7 @@ const openFromHomeCard = async (phone: Phone) => {
 
 journey('an exercise that was opened from its home card and given up does not come back', async ({ phone }) => {
   await openFromHomeCard(phone);
+  await phone.goOn();
   await phone.pressBackKey();
   await phone.press('Yes');
   await phone.arrivesAt('selfCriticality');

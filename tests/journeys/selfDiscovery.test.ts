@@ -129,6 +129,11 @@ journey('whoever feels low reads that story first, and may skip the others', asy
   await phone.slideTo(4, 4);
   await phone.goOn();
   await phone.sees(/Do you think of ending your life/);
+  // Back at the story, the answer stands as it was given.
+  await phone.pressBackKey();
+  await phone.sees(/I’m Raghav/);
+  await phone.goOn();
+  await phone.sees(/Do you think of ending your life/);
   await phone.goOn();
   await phone.press('Skip');
   await phone.sees('Rating my State of Mind is open now.');
@@ -330,6 +335,9 @@ journey(
     await phone.press('Yes');
     await phone.arrivesAt('sdLevel3');
     await expectToCall(phone);
+    // The answers of the earlier, whole walk still make a result.
+    await phone.press(/^Show/);
+    await phone.sees('Report 3 of 3');
   },
 );
 

@@ -15,7 +15,6 @@ import { SCENE_ROUTE, navigation, openScenes, toRoutes, type SceneParams } from 
 import { InputsContext } from '@/navigation/useScene';
 import { SceneHost } from './SceneHost';
 import { createSceneStack } from './sceneStack';
-import { exerciseOf } from './sceneTable';
 import { drawerPages, open, reset, type Stack } from '@/navigation/stack';
 
 const { Navigator, Screen } = createSceneStack<SceneParams>();
@@ -75,7 +74,7 @@ const OpenScene = ({ route, navigation: own }: NativeStackScreenProps<SceneParam
   }, [own]);
 
   // An iPhone's swipe goes back like the key of other phones, but it can't be held up to ask anything.
-  const asks = useSyncExternalStore(watchLeaving, () => shown && guardOf(openScenes(), exerciseOf) !== undefined);
+  const asks = useSyncExternalStore(watchLeaving, () => shown && guardOf(openScenes().slice(-1)) !== undefined);
   useEffect(() => own.setOptions({ gestureEnabled: !asks }), [own, asks]);
 
   if (key !== Scenes.ROOT) {

@@ -44,5 +44,3 @@ export const sceneRows: readonly SceneRow[] = [
 const byKey = new Map(sceneRows.map((row) => [row.key, row]));
 
 export const rowOf = (key: SceneKey): SceneRow | undefined => byKey.get(key);
-
-export const exerciseOf = (key: SceneKey): string | undefined => byKey.get(key)?.exercise;

@@ -12,7 +12,7 @@ import { CSSenses } from '@/assets/images/CalmingSoothing/CSSenses';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { Art, Italic, Lesson, Pages, Paragraph, Title, inOrder } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { LinkButton } from '@/components/Common/Tap';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { surface } from '@/theme';
@@ -67,7 +67,6 @@ const pages = [
 
 /** Level two: ways back to the present moment. It ends in the kit. */
 export const CSLevel2 = () => {
-  useModuleGuard(calmingSoothingModule, { resets: ['level2', 'level3'], locks: ['level3'] });
   const { levels, isDone } = useModule(calmingSoothingModule);
   const roots = (
     <>
@@ -77,10 +76,7 @@ export const CSLevel2 = () => {
       </Lesson>
     </>
   );
-  // These pages don't stay beneath a finished kit: their guard would take the level from somebody who only looked at it.
-  const last = isDone('level2')
-    ? { replace: Scenes.CS_LEVEL2_GROUNDING_KIT }
-    : { jump: Scenes.CS_LEVEL2_GROUNDING_KIT_EDIT };
+  const last = { jump: isDone('level2') ? Scenes.CS_LEVEL2_GROUNDING_KIT : Scenes.CS_LEVEL2_GROUNDING_KIT_EDIT };
   const steps = inOrder([{ id: 'roots', content: roots }, ...pages], { first: toMenu, last });
-  return <Pages steps={steps} start="roots" color={color} />;
+  return <Pages steps={steps} start="roots" color={color} leavesTo={toMenu} restarts={!isDone('level2')} />;
 };

@@ -5,7 +5,7 @@ import { useBackKey } from '@/navigation/useScene';
 import { pickedTexts, picksOf, type Picks } from '@/components/Common/ChoiceList';
 import { tellAndLeave } from '@/components/Common/Levels';
 import { Art, Items, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { LinkButton } from '@/components/Common/Tap';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
@@ -27,7 +27,6 @@ const draft = createDraft<Values>(() => ({ changed: undefined }));
 
 /** Saving the kit completes level two. */
 export const CSUnit2GroundingKitEdit = () => {
-  useModuleGuard(calmingSoothingModule, { resets: ['level2', 'level3'], locks: ['level3'], onLeave: draft.clear });
   const { levels, change, complete } = useModule(calmingSoothingModule);
   const stored = picksOf(groundingData, kitIn(levels.level2.responses).ways);
   const waysOf = ({ changed }: Values) => pickedTexts(groundingData, changed ?? stored);
@@ -60,7 +59,7 @@ export const CSUnit2GroundingKitEdit = () => {
     },
   };
 
-  return <Pages steps={steps} start="editor" draft={draft} color={color} />;
+  return <Pages steps={steps} start="editor" draft={draft} color={color} leavesTo={toMenu} />;
 };
 
 const edit = () =>

@@ -1,7 +1,7 @@
 import { pickedTexts, picksOf, type Picks } from '@/components/Common/ChoiceList';
 import { tellAndLeave } from '@/components/Common/Levels';
 import { Pages, inOrder, type Page, type Steps } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { LinkButton } from '@/components/Common/Tap';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
@@ -26,8 +26,7 @@ const draft = createDraft(() => unchanged);
 
 /** Level three: ways to comfort oneself, a kit of them, and what a kit is not for. */
 export const CSLevel3 = () => {
-  useModuleGuard(calmingSoothingModule, { resets: ['level3'], onLeave: draft.clear });
-  const { levels, change, markDone, count } = useModule(calmingSoothingModule);
+  const { levels, change, isDone, markDone, count } = useModule(calmingSoothingModule);
   const stored = kitIn(levels.level3.responses, offeredStatements);
   const waysOf = ({ ways }: Values) => ways ?? picksOf(selfSoothingData, stored.ways);
   const statementsOf = ({ statements }: Values) => statements ?? picksOf(selfSoothingStatementData, stored.statements);
@@ -98,5 +97,7 @@ export const CSLevel3 = () => {
     ),
   };
 
-  return <Pages steps={steps} start="comfort" draft={draft} color={color} />;
+  return (
+    <Pages steps={steps} start="comfort" draft={draft} color={color} leavesTo={toMenu} restarts={!isDone('level3')} />
+  );
 };

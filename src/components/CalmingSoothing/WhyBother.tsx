@@ -1,7 +1,7 @@
 import { CSL1Final } from '@/assets/images/CalmingSoothing/CSL1Final';
 import { CSL1Intro } from '@/assets/images/CalmingSoothing/CSL1Intro';
 import { Art, Lesson, Pages, Paragraph, type Steps } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { calmingSoothingModule } from './CalmingSoothing';
 import { Points } from './Points';
@@ -11,8 +11,7 @@ const { color, toMenu } = calmingSoothingModule;
 
 /** Level one: what calming oneself is good for. */
 export const CSLevel1 = () => {
-  useModuleGuard(calmingSoothingModule, { resets: ['level1', 'level2', 'level3'] });
-  const { complete } = useModule(calmingSoothingModule);
+  const { complete, isDone } = useModule(calmingSoothingModule);
 
   const steps: Steps<'alarm' | 'gains'> = {
     alarm: {
@@ -33,5 +32,5 @@ export const CSLevel1 = () => {
     },
   };
 
-  return <Pages steps={steps} start="alarm" color={color} />;
+  return <Pages steps={steps} start="alarm" color={color} leavesTo={toMenu} restarts={!isDone('level1')} />;
 };

@@ -5,9 +5,10 @@ import { MWL2Intro2 } from '@/assets/images/ManagingWorry/MWL2Intro2';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Gradient } from '@/components/Common/Gradient';
 import { Art, Beside, Bold, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { radius, space } from '@/theme';
-import { useLevelTwoGuard, words } from './levelTwo';
+import { words } from './levelTwo';
 import { managingWorryModule } from './ManagingWorry';
 
 const { color, toMenu } = managingWorryModule;
@@ -50,6 +51,6 @@ const steps: Steps<'how' | 'goal'> = {
 
 /** Level two begins with what worry time is, and what it is not for. */
 export const MWLevel2 = () => {
-  useLevelTwoGuard();
-  return <Pages steps={steps} start="how" color={color} />;
+  const { isDone } = useModule(managingWorryModule);
+  return <Pages steps={steps} start="how" color={color} leavesTo={toMenu} restarts={!isDone('level2')} />;
 };

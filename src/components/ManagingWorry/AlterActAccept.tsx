@@ -10,16 +10,16 @@ import {
   useJournal,
   workOf,
   workOn,
+  workSaved,
   type Entry,
   type Listing,
   type Working,
 } from '@/components/Common/Journal';
 import { Art, Band, Field, Pages, Paragraph, type Page, type Steps } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
-import { noteDraft } from './levelTwo';
 import { managingWorryModule } from './ManagingWorry';
 
 const words = numberedTexts('components_ManagingWorry_MWLevel3_MWLevel3Data_');
@@ -77,17 +77,14 @@ const asking = (way: Way, lead?: string) => (page: Page<Values, Step>) =>
 
 /** Level three: one worry from the journal is thought through, and the answers stay with its note. */
 export const MWLevel3 = () => {
-  useModuleGuard(managingWorryModule, {
-    resets: ['level3'],
-    onLeave: () => [draft, noteDraft].forEach(({ clear }) => clear()),
-  });
   const { isDone, complete } = useModule(managingWorryModule);
   const journal = useJournal(managingWorryModule, 'level2');
   const finish = isDone('level3') ? undefined : () => complete('level3');
 
-  const keep = ({ values }: Page<Values, Step>): { step: Step } => {
+  const keep = ({ values, set }: Page<Values, Step>): { step: Step } => {
     const answers = kept.map((name) => workOf(values)[name] ?? '');
     if (values.opened) journal.rewrite(values.opened, [worryOf(values), ...answers]);
+    set(workSaved(values));
     return { step: 'closing' };
   };
 
@@ -183,5 +180,7 @@ export const MWLevel3 = () => {
     },
   };
 
-  return <Pages steps={steps} start="introduction" values={{ work: {} }} draft={draft} color={color} />;
+  return (
+    <Pages steps={steps} start="introduction" values={{ work: {} }} draft={draft} color={color} leavesTo={toMenu} />
+  );
 };

@@ -9,21 +9,27 @@ import { Bold, Pages, Paragraph, type Page, type PageWith, type Steps } from '@/
 import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { GetCurrentLocale, Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { useLevelTwoGuard, words } from './levelTwo';
+import { createDraft } from '@/state';
+import { words } from './levelTwo';
 import { managingWorryModule } from './ManagingWorry';
 import { dayText, earliestEnd, endOf, isComplete, readTime, timeText, timeValues, type WorryTime } from './worryTime';
 
 const own = numberedTexts('components_ManagingWorry_MWLevel2_MWUnit4_WorryByTheClock_WorryByTheClock_');
-const { color } = managingWorryModule;
+const { color, toMenu } = managingWorryModule;
 const durations = timeValues.map((text) => ({ key: text, text }));
 
-type Values = WorryTime & { isStartNew?: true };
+type Plan = WorryTime & { isStartNew?: true };
+
+/** Until something is changed, the page shows the plan that is stored. */
+type Values = { changed?: Plan };
+
+const draft = createDraft((): Values => ({ changed: undefined }));
 
 const inWords = (day?: Date) => day && dayOf(dateText(day), GetCurrentLocale());
 const onTheClock = (time?: Date) =>
   time?.toLocaleTimeString(GetCurrentLocale(), { hour: 'numeric', minute: '2-digit' });
 
-const Plan = ({ page: { values, set } }: { page: PageWith<Values> }) => (
+const Choices = ({ page: { values, set } }: { page: PageWith<Plan> }) => (
   <>
     <Paragraph align="left">
       <Bold>{words(13)}</Bold> {words(14)}
@@ -70,16 +76,18 @@ const Plan = ({ page: { values, set } }: { page: PageWith<Values> }) => (
 
 /** The days, the hour and the length of worry time. Nothing is scheduled from them. */
 export const WorryByTheClock = () => {
-  useLevelTwoGuard();
   const { levels, change, count } = useModule(managingWorryModule);
   const { startDate, endDate, time, duration } = levels.level2;
+  const planIn = ({ changed }: Values): Plan => changed ?? { startDate, endDate, time, duration };
   const [isSet, setSet] = useState(false);
 
-  const keep = ({ values }: Page<Values, 'plan'>) => {
-    change.setStartDateValue(values.startDate);
-    change.setEndDateValue(values.endDate);
-    change.setTimeValue(values.time || own(10));
-    change.setDurationValue(values.duration);
+  const keep = ({ values, set }: Page<Values, 'plan'>) => {
+    const plan = planIn(values);
+    change.setStartDateValue(plan.startDate);
+    change.setEndDateValue(plan.endDate);
+    change.setTimeValue(plan.time || own(10));
+    change.setDurationValue(plan.duration);
+    set({ changed: undefined });
     setSet(true);
   };
   const toJournal = () => {
@@ -91,14 +99,19 @@ export const WorryByTheClock = () => {
   const steps: Steps<'plan', Values> = {
     plan: {
       fromTop: true,
-      content: (page) => <Plan page={page} />,
-      buttons: [{ text: Translation('component_key_SET_TIME'), ready: isComplete, way: keep }],
+      content: ({ values, set }) => {
+        const plan = planIn(values);
+        return <Choices page={{ values: plan, set: (now) => set({ changed: { ...plan, ...now } }), color }} />;
+      },
+      buttons: [
+        { text: Translation('component_key_SET_TIME'), ready: (values) => isComplete(planIn(values)), way: keep },
+      ],
     },
   };
 
   return (
     <>
-      <Pages steps={steps} start="plan" values={{ startDate, endDate, time, duration }} color={color} />
+      <Pages steps={steps} start="plan" draft={draft} color={color} leavesTo={toMenu} />
       <AlertModalBig
         isVisible={isSet}
         title={own(2)}

@@ -11,7 +11,7 @@ const placeholder = Translation('components_ManagingWorry_MWLevel2_MWUnit5_Worry
 const done = Translation('component_key_Done');
 const empty = { note: '' };
 
-/** One new worry, and then all that were written. The scene beneath answers the back key. */
+/** One new worry, and then all that were written. */
 export const WorryJournal = () => {
   const { isDone, complete } = useModule(managingWorryModule);
   const journal = useJournal(managingWorryModule, 'level2');
@@ -52,5 +52,5 @@ export const WorryJournal = () => {
     },
   };
 
-  return <Pages steps={steps} start="write" values={empty} draft={noteDraft} color={color} />;
+  return <Pages steps={steps} start="write" values={empty} draft={noteDraft} color={color} leavesTo={toMenu} />;
 };

@@ -4,7 +4,7 @@ import { MWL1Intro3 } from '@/assets/images/ManagingWorry/MWL1Intro3';
 import { MWL1TestIntro } from '@/assets/images/ManagingWorry/MWL1TestIntro';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Art, Bold, Lesson, Pages, Paragraph, inOrder } from '@/components/Common/Pages';
-import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { managingWorryModule } from './ManagingWorry';
@@ -39,6 +39,6 @@ const steps = inOrder(
 
 /** Level one: what worry is good for, and when it stops being so. */
 export const MWLevel1 = () => {
-  useModuleGuard(managingWorryModule, { resets: ['level1', 'level2', 'level3'] });
-  return <Pages steps={steps} start="useful" color={color} />;
+  const { isDone } = useModule(managingWorryModule);
+  return <Pages steps={steps} start="useful" color={color} leavesTo={toMenu} restarts={!isDone('level1')} />;
 };

@@ -2,9 +2,8 @@ import { MNTL2IntroJar } from '@/assets/images/NegativeThoughts/MNTL2IntroJar';
 import { MNTL2IntroNote } from '@/assets/images/NegativeThoughts/MNTL2IntroNote';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Art, Bold, Pages, Paragraph, inOrder } from '@/components/Common/Pages';
-import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { jarDraft } from './jar';
 import { negativeThoughtsModule } from './NegativeThoughts';
 
 const words = numberedTexts('components_NegativeThoughts_NTLevel2_NTLevel2Data_');
@@ -30,6 +29,6 @@ const steps = inOrder(
 
 /** Level two begins with how to catch a thought, and what the jar is for. */
 export const NTLevel2 = () => {
-  useModuleGuard(negativeThoughtsModule, { resets: ['level2', 'level3'], locks: ['level3'], onLeave: jarDraft.clear });
-  return <Pages steps={steps} start="note" color={color} />;
+  const { isDone } = useModule(negativeThoughtsModule);
+  return <Pages steps={steps} start="note" color={color} leavesTo={toMenu} restarts={!isDone('level2')} />;
 };

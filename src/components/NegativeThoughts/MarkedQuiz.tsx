@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Pages, Paragraph, Bold, type Page, type Step } from '@/components/Common/Pages';
@@ -26,9 +26,10 @@ interface Props extends NTReportOutcome {
   ifWrong: string;
 }
 
-/** The pick on the item in sight, and those that Next has confirmed. */
-type Values = { picked?: string; picks: readonly string[] };
+/** One pick for each item so far. */
+type Values = { picks: readonly string[] };
 
+const { color, toMenu } = negativeThoughtsModule;
 const RIGHT = Translation('components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_10');
 const WRONG = Translation('components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_11');
 
@@ -48,10 +49,11 @@ const toResponses = (picks: readonly string[]) =>
 /** A quiz without a score: every pick is marked at once, and a wrong one holds nobody back. */
 export const MarkedQuiz = ({ items, question, ifRight, ifWrong, ...outcome }: Props) => {
   const { change } = useModule(negativeThoughtsModule);
+  const [isOver, setOver] = useState(false);
 
   const step = ({ story, tiles, right }: QuizItem, at: number): Step<Values> => ({
     scrollsItself: true,
-    content: ({ values: { picked }, set }: Page<Values>) => (
+    content: ({ values: { picks }, set }: Page<Values>) => (
       <>
         <ScrollView style={surface.fill} contentContainerStyle={styles.item}>
           {story}
@@ -61,37 +63,33 @@ export const MarkedQuiz = ({ items, question, ifRight, ifWrong, ...outcome }: Pr
           <Tiles
             tiles={tiles}
             label={question}
-            picked={picked}
+            picked={picks[at]}
             right={right.key}
-            onPick={(key) => set({ picked: key })}
+            onPick={(key) => set({ picks: [...picks.slice(0, at), key, ...picks.slice(at + 1)] })}
           />
         </ScrollView>
         <View aria-live="polite">
-          {picked && (
+          {picks[at] && (
             <Verdict
-              isRight={picked === right.key}
-              why={arrangeString(picked === right.key ? ifRight : ifWrong, right.text)}
+              isRight={picks[at] === right.key}
+              why={arrangeString(picks[at] === right.key ? ifRight : ifWrong, right.text)}
             />
           )}
         </View>
       </>
     ),
-    ready: ({ picked }) => picked !== undefined,
-    previous: ({ set }) => {
-      set({ picked: undefined });
-      return at > 0 ? { step: String(at) } : { pop: true };
-    },
-    next: ({ values, set }) => {
-      const picks = [...values.picks.slice(0, at), values.picked ?? ''];
-      set({ picked: undefined, picks });
+    ready: ({ picks }) => picks[at] !== undefined,
+    previous: at > 0 ? { step: String(at) } : { pop: true },
+    next: ({ values }) => {
       if (at + 1 < items.length) return { step: String(at + 2) };
-      change.setResponse('level1', toResponses(picks));
+      change.setResponse('level1', toResponses(values.picks));
+      setOver(true);
       return { push: Scenes.NT_REPORT_CARD, inputs: outcome };
     },
   });
 
   const steps = Object.fromEntries(items.map((item, at) => [at + 1, step(item, at)]));
-  return <Pages steps={steps} start="1" values={{ picks: [] }} color={negativeThoughtsModule.color} />;
+  return <Pages steps={steps} start="1" values={{ picks: [] }} color={color} leavesTo={toMenu} restarts={!isOver} />;
 };
 
 const styles = StyleSheet.create({

@@ -1,8 +1,6 @@
 import { Keyboard } from 'react-native';
 import { NTLevel2Icon } from '@/assets/images/NegativeThoughts/NTLevel2Icon';
-import { handleGenericBack } from '@/navigation/back';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { useBackKey } from '@/navigation/useScene';
 import { EntryList, useJournal, type Listing } from '@/components/Common/Journal';
 import { Beside, Field, Pages, Select, type Steps } from '@/components/Common/Pages';
 import { AppText, Callable } from '@/components/Common/Text';
@@ -17,15 +15,8 @@ const prompt = Translation('components_NegativeThoughts_NTLevel2_NTLevel2Data_4'
 
 type Values = typeof unwritten & Listing & { hasAdded?: true };
 
-/** Nothing is lost by leaving the jar, and whoever came from level three's list has no other way back to it. */
-const goBack = () => {
-  handleGenericBack();
-  return true;
-};
-
 /** The person's own thoughts go in here; level three takes them out again. */
 export const ThoughtJar = () => {
-  useBackKey(goBack);
   const journal = useJournal(negativeThoughtsModule, 'level2');
 
   const steps: Steps<'jar', Values> = {

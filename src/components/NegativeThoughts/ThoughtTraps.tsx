@@ -4,7 +4,7 @@ import { MNTL1CaseRini, RiniHurt, RiniRelieved } from '@/assets/images/NegativeT
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Art, Bold, Lesson, Pages, Panel, Paragraph, Title, inOrder } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
-import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { PALE, negativeThoughtsModule } from './NegativeThoughts';
@@ -56,6 +56,6 @@ const steps = inOrder(
 
 /** Level one: the same morning with two different thoughts. The two quizzes follow. */
 export const NTLevel1 = () => {
-  useModuleGuard(negativeThoughtsModule, { resets: ['level1', 'level2', 'level3'] });
-  return <Pages steps={steps} start="stories" color={color} />;
+  const { isDone } = useModule(negativeThoughtsModule);
+  return <Pages steps={steps} start="stories" color={color} leavesTo={toMenu} restarts={!isDone('level1')} />;
 };

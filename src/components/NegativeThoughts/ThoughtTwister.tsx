@@ -9,6 +9,7 @@ import {
   useJournal,
   workOf,
   workOn,
+  workSaved,
   type Entry,
   type Listing,
   type Working,
@@ -27,11 +28,11 @@ import {
   type PageWith,
   type Steps,
 } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
-import { jarDraft, thoughtOf } from './jar';
+import { thoughtOf } from './jar';
 import { PALE, negativeThoughtsModule } from './NegativeThoughts';
 import { Tiles } from './Tiles';
 import { traps } from './traps';
@@ -127,15 +128,12 @@ const balancing = (work: Work) => (
 
 /** Level three: one thought from the jar gets its trap, some questions and a fairer thought beside it. */
 export const NTLevel3 = () => {
-  useModuleGuard(negativeThoughtsModule, {
-    resets: ['level3'],
-    onLeave: () => [draft, jarDraft].forEach(({ clear }) => clear()),
-  });
   const { markDone } = useModule(negativeThoughtsModule);
   const journal = useJournal(negativeThoughtsModule, 'level2');
 
-  const keep = ({ values }: Page<Values, Step>): { step: Step } => {
+  const keep = ({ values, set }: Page<Values, Step>): { step: Step } => {
     if (values.opened) journal.rewrite(values.opened, untwisted(values.opened, workOf(values)));
+    set(workSaved(values));
     markDone('level3');
     return { step: 'closing' };
   };
@@ -204,5 +202,7 @@ export const NTLevel3 = () => {
     },
   };
 
-  return <Pages steps={steps} start="introduction" values={{ work: {} }} draft={draft} color={color} />;
+  return (
+    <Pages steps={steps} start="introduction" values={{ work: {} }} draft={draft} color={color} leavesTo={toMenu} />
+  );
 };

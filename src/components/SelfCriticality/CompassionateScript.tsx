@@ -8,7 +8,7 @@ import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCom
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { EntryList, Note, useJournal, type Listing } from '@/components/Common/Journal';
 import { Art, Bold, Field, Italic, Pages, Paragraph, PickOrType, Title, type Steps } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
@@ -61,7 +61,6 @@ const draft = createDraft(() => empty);
 
 /** The last exercise of level two: a recent situation, answered by a line for each element. */
 export const SCUnit5 = () => {
-  useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
   const { complete, count } = useModule(selfCriticalityModule);
   const scripts = useJournal(selfCriticalityModule, 'level2');
   const done = Translation('component_key_Done');
@@ -144,7 +143,7 @@ export const SCUnit5 = () => {
     },
   };
 
-  return <Pages steps={steps} start="introduction" values={empty} draft={draft} color={color} />;
+  return <Pages steps={steps} start="introduction" values={empty} draft={draft} color={color} leavesTo={toMenu} />;
 };
 
 const lineStep = (at: 0 | 1 | 2, previous: Step, next: Step): Steps<Step, Values>[Line] => {

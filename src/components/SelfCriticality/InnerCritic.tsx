@@ -1,7 +1,7 @@
 import { SCBurdenIllustration } from '@/assets/images/SelfCriticality/SCBurdenIllustration';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Art, Bold, Bubble, Pages, Panel, Paragraph, Title, inOrder } from '@/components/Common/Pages';
-import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { Colors } from '@/theme';
@@ -94,6 +94,6 @@ const steps = inOrder(
 
 /** Level one: the inner critic, and the inner friend who can answer it. */
 export const SCLevel1 = () => {
-  useModuleGuard(selfCriticalityModule, { resets: ['level1', 'level2', 'level3'] });
-  return <Pages steps={steps} start="critic" color={color} />;
+  const { isDone } = useModule(selfCriticalityModule);
+  return <Pages steps={steps} start="critic" color={color} leavesTo={toMenu} restarts={!isDone('level1')} />;
 };

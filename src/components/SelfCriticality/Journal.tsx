@@ -5,7 +5,7 @@ import { SelfCompassionateScript } from '@/assets/images/SelfCriticality/SelfCom
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { AnsweredNote, EntryList, Note, useJournal, type Entry, type Listing } from '@/components/Common/Journal';
 import { Art, Field, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
@@ -56,10 +56,9 @@ export interface JournalInputs {
 
 /** Level three: notes on moments of harshness, each answered kindly, and the letters to oneself. */
 export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
-  useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
   const { levels, change, isDone, markDone, sayCompleted } = useModule(selfCriticalityModule);
   const journal = useJournal(selfCriticalityModule, 'level3');
-  // Leaving level one takes the progress of all three, but what was written stays within reach.
+  // Earlier versions of the app could count the level as unfinished again; what was written stays within reach.
   const isBegun = isDone('level3') || journal.entries.length > 0;
 
   const keep = (page: Page<Values, Step>): { step: Step } => {
@@ -211,6 +210,7 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
       values={{ ...empty, ...earlierChoice(levels.level3.reminder) }}
       draft={draft}
       color={color}
+      leavesTo={toMenu}
     />
   );
 };

@@ -5,7 +5,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { SceneMove } from '@/navigation/sceneInputs';
 import { useJournal } from '@/components/Common/Journal';
 import { Art, Field, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
-import { useModule, useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
@@ -24,7 +24,6 @@ const draft = createDraft<Values>(() => ({ letter: '' }));
 
 /** A recording that calls up a kind friend, then a letter in that friend's voice. */
 export const SCUnit7 = () => {
-  useModuleGuard(selfCriticalityModule, { onLeave: draft.clear });
   const { isDone, stamp } = useModule(selfCriticalityModule);
   const journal = useJournal(selfCriticalityModule, 'level3');
 
@@ -83,5 +82,7 @@ export const SCUnit7 = () => {
     },
   };
 
-  return <Pages steps={steps} start="recording" values={{ letter: '' }} draft={draft} color={color} />;
+  return (
+    <Pages steps={steps} start="recording" values={{ letter: '' }} draft={draft} color={color} leavesTo={toMenu} />
+  );
 };

@@ -4,7 +4,7 @@ import { SCLevel3Bottom } from '@/assets/images/SelfCriticality/SCLevel3Bottom';
 import { SelfKindness } from '@/assets/images/SelfCriticality/SelfKindness';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Art, Bold, Pages, Paragraph, Title, inOrder } from '@/components/Common/Pages';
-import { useModuleGuard } from '@/components/Common/SelfHelp/useModule';
+import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { Recording } from './Recording';
 import { selfCriticalityModule } from './SelfCriticality';
@@ -49,6 +49,14 @@ const steps = inOrder(
 
 /** Level two: what self-compassion is made of, with a recording for each of its three elements. */
 export const SCLevel2 = () => {
-  useModuleGuard(selfCriticalityModule);
-  return <Pages steps={steps} start="introduction" color={selfCriticalityModule.color} />;
+  const { isDone } = useModule(selfCriticalityModule);
+  return (
+    <Pages
+      steps={steps}
+      start="introduction"
+      color={selfCriticalityModule.color}
+      leavesTo={selfCriticalityModule.toMenu}
+      restarts={!isDone('level2')}
+    />
+  );
 };

@@ -1,15 +1,14 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import type { PlainScene } from '@/navigation/sceneInputs';
 import { router } from '@/navigation/router';
-import { useLeaveGuard } from '@/navigation/useScene';
 import { showAlert } from '@/state/alerts';
-import { completeLevel, isVisitFromMySpace, resetLevels, tellCompleted } from '@/components/Common/Levels';
+import { completeLevel, tellCompleted } from '@/components/Common/Levels';
 import { Translation } from '@/locales';
 import {
   LEVEL_3_HOME,
   LEVEL_DONE,
+  LEVEL_OPEN,
   selfDiscovery,
   setSaveReportMySpace,
   type Dispatch,
@@ -21,37 +20,23 @@ import {
 import { levelCardsData } from './levelCards';
 import { closeCards } from './ThirdLevel/useHomeType';
 
+const { setLockedState, setProgressValue } = selfDiscovery.creators;
+
 const levels: readonly SelfDiscoveryLevel[] = ['level1', 'level2', 'level3'];
 
-const after = (level: SelfDiscoveryLevel) => levels.slice(levels.indexOf(level) + 1);
-
-const useIsDone = (level: SelfDiscoveryLevel) =>
-  useSelector((state: RootState) => state.selfDiscoveryState[level].progressValue === LEVEL_DONE);
-
 const toMenu = (): void => router.popTo(Scenes.SELF_DISCOVERY);
-
-/** Asks before a level is left halfway; it then counts as not done, and the one after it closes. */
-export const useLevelGuard = (level: SelfDiscoveryLevel, to: PlainScene = Scenes.SELF_DISCOVERY): void => {
-  const dispatch = useDispatch();
-  const isDone = useIsDone(level);
-  const hasOnlyLooked = useCallback(() => to === Scenes.SELF_DISCOVERY && isVisitFromMySpace(to), [to]);
-  const leave = useCallback(() => {
-    if (!hasOnlyLooked()) resetLevels(selfDiscovery.creators, dispatch, [level], after(level).slice(0, 1));
-    router.popTo(to);
-  }, [dispatch, level, to, hasOnlyLooked]);
-  // The last level can be taken again card by card, so it is never quite over.
-  useLeaveGuard(leave, level === 'level3' || !isDone, hasOnlyLooked);
-};
 
 /** Asks whoever opens a finished level whether to start again, which begins the later levels anew as well. */
 export const useRetakeOffer = (level: SelfDiscoveryLevel, title: string, message: string): void => {
   const dispatch = useDispatch();
-  const isDone = useIsDone(level);
+  const isDone = useSelector((state: RootState) => state.selfDiscoveryState[level].progressValue === LEVEL_DONE);
   const [wasDone] = useState(isDone);
   useEffect(() => {
     if (!wasDone) return;
     const again = () => {
-      resetLevels(selfDiscovery.creators, dispatch, [level, ...after(level)], after(level));
+      const later = levels.slice(levels.indexOf(level) + 1);
+      [level, ...later].forEach((one) => setProgressValue(one, LEVEL_OPEN)(dispatch));
+      later.forEach((one) => setLockedState(one, true)(dispatch));
       closeCards(Object.values(LEVEL_3_HOME), dispatch);
     };
     showAlert({

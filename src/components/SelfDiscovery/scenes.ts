@@ -17,11 +17,8 @@ declare module '@/navigation/sceneInputs' {
   }
 }
 
-/** A scene inside a level: its bar asks before the level is left. */
-const inLevel = (title: 2 | 3 | 4 | 6 | 7) => ({
-  bar: { kind: 'NavLevels', title: barText(title) } as const,
-  exercise: Scenes.SELF_DISCOVERY,
-});
+/** A scene inside a level: its bar asks before anything is lost. */
+const inLevel = (title: 2 | 3 | 4 | 6 | 7) => ({ bar: { kind: 'NavLevels', title: barText(title) } as const });
 
 const sampleStory: VignetteInputs = { route: 'firstRoute', story: 'quid1' };
 
@@ -83,7 +80,6 @@ export const selfDiscoveryScenes: SceneRow[] = [
     source: 'src/components/SelfDiscovery/ThirdLevel/ThirdLevel',
     page: Timers.SELFDISCOVERY_LEVEL3_TIME,
     bar: { kind: 'NavLevels', title: barText(4), level: 'level3' },
-    exercise: Scenes.SELF_DISCOVERY,
   },
   {
     key: Scenes.SD_SINGLE_CHOICE_COMPONENT,

@@ -1,7 +1,6 @@
-import { NavigationScenes as Scenes, type SceneKey } from '@/navigation/NavigationScenes';
-import { moveLater, openScenes } from '@/navigation/router';
+import { moveLater } from '@/navigation/router';
 import { Translation } from '@/locales';
-import { LEVEL_DONE, LEVEL_OPEN, type Dispatch, type SelfHelpLevel } from '@/state';
+import { LEVEL_DONE, type Dispatch, type SelfHelpLevel } from '@/state';
 import { showAlert } from '@/state/alerts';
 
 type Change<Level, Value> = (level: Level, value: Value) => (dispatch: Dispatch) => void;
@@ -55,21 +54,4 @@ export const completeLevel = <Level extends string>({
   if (next) creators.setLockedState(next.level, false)(dispatch);
   creators.setProgressValue(level, LEVEL_DONE)(dispatch);
   return next;
-};
-
-/** What leaving an exercise halfway costs: these levels count as not done, and some are closed again. */
-export const resetLevels = (
-  { setLockedState, setProgressValue }: LevelCreators,
-  dispatch: Dispatch,
-  open: readonly SelfHelpLevel[],
-  locked: readonly SelfHelpLevel[] = [],
-): void => {
-  open.forEach((level) => setProgressValue(level, LEVEL_OPEN)(dispatch));
-  locked.forEach((level) => setLockedState(level, true)(dispatch));
-};
-
-/** Whoever comes from My Space, past the menu, looks at something they have finished and does not start it anew. */
-export const isVisitFromMySpace = (menu: SceneKey): boolean => {
-  const scenes = openScenes();
-  return scenes.some(({ inputs }) => inputs.page === Scenes.MY_SPACE) && !scenes.some(({ key }) => key === menu);
 };

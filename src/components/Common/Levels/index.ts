@@ -1,10 +1,2 @@
-export {
-  completeLevel,
-  isVisitFromMySpace,
-  resetLevels,
-  tellAndLeave,
-  tellCompleted,
-  type LevelCreators,
-  type Tidings,
-} from './completeLevel';
+export { completeLevel, tellAndLeave, tellCompleted, type LevelCreators, type Tidings } from './completeLevel';
 export { LevelMenu, type LevelCard } from './LevelMenu';

@@ -8,10 +8,11 @@ import { Shield } from '../Tap';
 import { Footer } from './Footer';
 import type { Move, Page, Steps, Values, Way } from './page';
 import { StepScroll } from './StepScroll';
+import { sameFields, useLeaving, type Leaving } from './useLeaving';
 import { useStep } from './useStep';
 import { useStepsOnShow } from './useStepsOnShow';
 
-interface Props<Id extends string, V extends Values> {
+interface Props<Id extends string, V extends Values> extends Leaving {
   steps: Steps<Id, V>;
   /** Shown at first, and again whenever the open scene is handed inputs. */
   start: NoInfer<Id>;
@@ -25,9 +26,6 @@ interface Props<Id extends string, V extends Values> {
 /** What the values are at first. A page may go without only if it can do without every one of them. */
 type First<V> = Record<never, never> extends V ? { values?: NoInfer<V> } : { values: NoInfer<V> };
 
-const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
-  Object.fromEntries(Object.keys(kept).map((name) => [name, values[name]])) as Partial<V>;
-
 /**
  * A screen of steps. The table says what each step shows and where its buttons lead; what was typed stays
  * while the screen is open, whichever way the person walks.
@@ -39,10 +37,13 @@ export const Pages = <Id extends string, V extends Values>({
   draft,
   color,
   footer,
+  leavesTo,
+  restarts,
 }: Props<Id, V> & First<V>) => {
   const { step, visit, show } = useStep<Id>(start);
   const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
   useEffect(() => draft?.set(sameFields(draft.get(), values)), [draft, values]);
+  useLeaving({ leavesTo, restarts }, { step, start, first: first ?? {}, values, draft });
   useStepsOnShow(steps, show, setValues);
   const [pressed, count] = useState(0);
   const { top: paddingTop } = useSafeAreaInsets();

@@ -1,5 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import { useLeaveGuard } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import { storedLabel } from '@/locales/storedLabels';
 import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
@@ -25,6 +27,8 @@ interface Props {
   onEnd: (answers: Answers) => void;
   /** Previous on the first question. Without it the questionnaire only moves forward. */
   onBack?: () => void;
+  /** Where whoever gives up halfway is led. They are asked first, as they would have to begin again. */
+  menu: PlainScene;
   /** Stands over the box of an answer that asks for more, and stays there while the person types. */
   aboutTyping?: string;
   /** Stays above every question, such as where to call. */
@@ -32,12 +36,13 @@ interface Props {
 }
 
 /** New with every move, so that a double tap is told from two taps. */
-interface Walk {
+interface Place {
   at: number;
-  answers: Answers;
+  /** Next on the last question has handed the answers over. */
+  isOver?: true;
 }
 
-const START: Walk = { at: 0, answers: {} };
+const START: Place = { at: 0 };
 
 /** Questions one at a time. What the answers mean is the business of whoever asks. */
 export const Questionnaire = ({
@@ -49,33 +54,37 @@ export const Questionnaire = ({
   onAnswer,
   onEnd,
   onBack,
+  menu,
   aboutTyping = '',
   above,
 }: Props) => {
-  const [{ at, answers }, walk] = useState<Walk>(START);
-  const [picked, pick] = useState<Given | undefined>();
+  const [place, move] = useState(START);
+  const [answers, answer] = useState<Answers>({});
+  const { at, isOver } = place;
+  useLeaveGuard(menu, Object.keys(answers).length > 0 && !isOver ? 'way' : undefined);
 
   const question = questions[at];
   if (!question) return null;
   const onSlider = widget === 'slider' ? question.answers[startStop - 1] : undefined;
+  const picked = answers[question.id];
   const given = picked ?? (onSlider && { value: onSlider.value });
   const chosen = question.answers.find(({ value }) => value === given?.value);
 
+  const pick = (now: Given) => answer({ ...answers, [question.id]: now });
+
   const next = () => {
     if (!given || !chosen) return;
-    const answer = chosen.asksMore ? given : { value: given.value };
-    const all = { ...answers, [question.id]: answer };
-    onAnswer?.(question, answer);
-    const isLast = at + 1 === questions.length;
-    walk({ at: isLast ? at : at + 1, answers: all });
-    if (isLast) onEnd(all);
-    else pick(undefined);
+    const all = { ...answers, [question.id]: given };
+    answer(all);
+    onAnswer?.(question, given);
+    if (at + 1 < questions.length) return move({ at: at + 1 });
+    move({ at, isOver: true });
+    onEnd(all);
   };
 
   const previous = () => {
-    pick(undefined);
     if (at === 0) onBack?.();
-    else walk({ at: at - 1, answers: { ...answers } });
+    else move({ at: at - 1 });
   };
 
   return (
@@ -96,7 +105,7 @@ export const Questionnaire = ({
               color={color}
               data={question.answers.map(({ value }) => value)}
               selectedOption={question.answers.findIndex(({ value }) => value === given?.value) + 1}
-              setSelectedOption={(stop) => pick(question.answers[stop - 1])}
+              setSelectedOption={(stop) => pick({ value: question.answers[stop - 1]!.value })}
             />
           ) : (
             <ChoiceList
@@ -107,7 +116,7 @@ export const Questionnaire = ({
                 text: words ?? storedLabel(value),
               }))}
               chosen={picked ? [picked.value] : []}
-              onChange={([value]) => pick(value === undefined ? undefined : { value })}
+              onChange={([value = '']) => pick({ value })}
             />
           )}
           {picked && chosen?.asksMore && (
@@ -128,7 +137,7 @@ export const Questionnaire = ({
         </View>
       </ScrollView>
       <Footer color={color} previous={onBack && previous} next={next} blocked={!chosen} />
-      <Shield after={answers} />
+      <Shield after={place} />
     </KeyboardRoom>
   );
 };

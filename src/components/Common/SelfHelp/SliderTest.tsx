@@ -30,6 +30,7 @@ const SliderTest = ({ test }: { test: Test }) => {
       picture={test.picture}
       onEnd={finish}
       onBack={() => router.popTo(root)}
+      menu={root}
     />
   );
 };

@@ -40,6 +40,5 @@ export const moduleScenes = ({ root, module, source, bar, color, textColor, name
       ...(scene as object),
       bar: { kind: bar, title, subTitle: nameless ? undefined : name, color, textColor, level: level3 && 'level3' },
       visited: true,
-      exercise: root,
     })),
   ] as SceneRow[];

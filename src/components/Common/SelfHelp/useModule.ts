@@ -1,11 +1,9 @@
-import { use, useEffect, useState } from 'react';
+import { use } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { follow, moveLater } from '@/navigation/router';
-import { useLeaveGuard } from '@/navigation/useScene';
-import { createWatchers } from '@/platform/watchers';
+import { follow } from '@/navigation/router';
 import { LEVEL_DONE, type Dispatch, type RootState, type SelfHelpLevel } from '@/state';
 import { telemetryContext } from '@/telemetry';
-import { completeLevel, isVisitFromMySpace, resetLevels, tellAndLeave, tellCompleted, type Tidings } from '../Levels';
+import { completeLevel, tellAndLeave, tellCompleted, type Tidings } from '../Levels';
 import type { ModuleName, SelfHelpModule, SliceOf } from './module';
 
 type Bound<Creators> = {
@@ -34,13 +32,6 @@ interface Ending extends Finish {
   /** In place of the way back to the menu. */
   exit?: () => void;
 }
-
-/** An exercise may span several scenes: those beneath the one that ends it have to hear of it. */
-const endings = new Map<ModuleName, ReturnType<typeof createWatchers<[]>>>();
-const endingOf = (name: ModuleName) => {
-  if (!endings.has(name)) endings.set(name, createWatchers());
-  return endings.get(name)!;
-};
 
 /** A module's own slice, and what its screens do to it. */
 export const useModule = <Name extends ModuleName>(module: SelfHelpModule<Name>) => {
@@ -73,11 +64,10 @@ export const useModule = <Name extends ModuleName>(module: SelfHelpModule<Name>)
     count,
     /** Marks the level as done, records it and opens the next one, without a word and without a move. */
     markDone: (level: SelfHelpLevel, how: Finish = {}): void => void finish(level, how),
-    /** The same as the end of an exercise: it says so, leads back to the menu, and no guard asks any more. */
+    /** The same as the end of an exercise: it says so and leads back to the menu. */
     complete: (level: SelfHelpLevel, { alert, firstTimeOnly, exit = leave, ...how }: Ending = {}): void => {
       const isKnown = firstTimeOnly && isDone(level);
       const next = finish(level, how);
-      endingOf(module.home).tell();
       if (isKnown) exit();
       else if (alert) tellAndLeave(alert, exit);
       else tellCompleted(next, completed, exit);
@@ -85,33 +75,4 @@ export const useModule = <Name extends ModuleName>(module: SelfHelpModule<Name>)
     /** Says that the module's last level is done, and leads back to the menu. */
     sayCompleted: () => tellCompleted(undefined, completed, leave),
   };
-};
-
-interface Costs {
-  /** These levels count as not done. */
-  resets?: readonly SelfHelpLevel[];
-  /** These are closed again. */
-  locks?: readonly SelfHelpLevel[];
-  /** Whatever else goes with the exercise. */
-  onLeave?: () => void;
-}
-
-/**
- * Asks before the exercise is left, and makes the person pay for a yes no more than is named here.
- * Once a level of the module is completed, on this screen or one above it, there is nothing left to ask.
- */
-export const useModuleGuard = (
-  { home, creators, toMenu }: SelfHelpModule,
-  { resets = [], locks, onLeave }: Costs = {},
-): void => {
-  const dispatch = useDispatch();
-  const [isOver, setOver] = useState(false);
-  useEffect(() => endingOf(home).watch(() => setOver(true)), [home]);
-  const hasOnlyLooked = () => isVisitFromMySpace(toMenu.popTo);
-  const leave = () => {
-    if (!hasOnlyLooked()) resetLevels(creators, dispatch, resets, locks);
-    onLeave?.();
-    moveLater(() => follow(toMenu));
-  };
-  useLeaveGuard(leave, !isOver, hasOnlyLooked);
 };

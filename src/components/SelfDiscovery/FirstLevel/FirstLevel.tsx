@@ -5,13 +5,12 @@ import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation } from '@/locales';
 import { SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry';
 import { Colors } from '@/theme';
-import { useLevelGuard, useRetakeOffer } from '../level';
+import { useRetakeOffer } from '../level';
 import { QuestionsSlider } from './QuestionsSlider';
 
 /** How heavy a burden is: a word before, then four questions. */
 export const FirstLevel = () => {
   const [started, start] = useState(false);
-  useLevelGuard('level1');
   useRetakeOffer(
     'level1',
     Translation('components_Common_SelfDiscovery_Levels_Intro_Intro_1'),

@@ -48,6 +48,7 @@ export const QuestionsSlider = () => {
       color={Colors.SUNSHADE}
       picture={BurdenIllustration}
       onEnd={finish}
+      menu={Scenes.SELF_DISCOVERY}
     />
   );
 };

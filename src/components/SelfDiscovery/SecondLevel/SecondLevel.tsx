@@ -5,11 +5,11 @@ import { Chips, Pages, Title, type Page, type PageWith } from '@/components/Comm
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import { vignetteRoutes } from '@/locales/vignetteRoutes';
-import { LEVEL_OPEN, selfDiscovery } from '@/state';
+import { selfDiscovery } from '@/state';
 import type { ChosenOptions, StoredAnswer } from '@/state/answers';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry';
 import { Colors } from '@/theme';
-import { useLevelGuard, useRetakeOffer } from '../level';
+import { useRetakeOffer } from '../level';
 import { chooseRoute } from './chooseRoute';
 import type { VignetteInputs } from './Vignette';
 
@@ -40,8 +40,6 @@ export const SecondLevel = () => {
     page: Timers.SELFDISCOVERY_LEVEL2_DEPRESSION_ANXIETY_INTRODUCTIONARY_QUESTION_TIME,
     event: Events.SELFDISCOVERY_LEVEL2_DEPRESSION_ANXIETY_INTRODUCTIONARY_QUESTION_VISITED,
   });
-  const dispatch = useDispatch();
-  useLevelGuard('level2');
   useRetakeOffer(
     'level2',
     Translation('component_key_REPEAT_THIS_UNIT'),
@@ -51,7 +49,6 @@ export const SecondLevel = () => {
   const next = ({ values }: Page<Values, QuestionId>) => {
     const route = chooseRoute(values.quid1, values.quid2);
     if (!route) return { step: 'quid2' } as const;
-    selfDiscovery.creators.setProgressValue('level2', LEVEL_OPEN)(dispatch);
     const inputs: VignetteInputs = { route, story: vignetteRoutes[route].walk[0]! };
     return { replace: Scenes.SD_VIGNETTE_SCREENS, inputs };
   };
@@ -66,6 +63,8 @@ export const SecondLevel = () => {
       start="quid1"
       values={{ quid1: [], quid2: [], answered: {}, lastTapped: null }}
       color={Colors.SUNSHADE}
+      leavesTo={{ popTo: Scenes.SELF_DISCOVERY }}
+      restarts
       steps={{ quid1: step('quid1'), quid2: step('quid2') }}
     />
   );

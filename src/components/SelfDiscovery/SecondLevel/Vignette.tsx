@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
+import { useLeaveGuard } from '@/navigation/useScene';
 import type { SceneMove } from '@/navigation/sceneInputs';
 import { FAB } from '@/components/Common/FAB';
 import { Picture } from '@/components/Common/Picture';
@@ -15,7 +16,7 @@ import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
 import { selfDiscovery, type RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
-import { saveReport, useLevelGuard } from '../level';
+import { saveReport } from '../level';
 import { characters } from './characters';
 import { decideReportToShow, similarity, storyOn, trackSimilarity, type Story } from './stories';
 
@@ -33,7 +34,8 @@ const after = ({ next, maySkip }: Story, route: VignetteRouteName | undefined): 
 
 /** One of the five stories, and how much of themselves the person finds in it. */
 export const Vignette = ({ story: id, route }: VignetteInputs) => {
-  useLevelGuard('level2');
+  // Opened again from the overview, a story is no step of a way that would have to be begun anew.
+  useLeaveGuard(Scenes.SELF_DISCOVERY, route && 'way');
   const dispatch = useDispatch();
   const telemetry = use(telemetryContext);
   const insets = useSafeAreaInsets();

@@ -2,30 +2,33 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { HelpNow } from '@/components/Common/HelpNow';
-import { Questionnaire, type Given, type Question } from '@/components/Common/Questionnaire';
+import { Questionnaire, type Answers, type Given, type Question } from '@/components/Common/Questionnaire';
 import { Translation } from '@/locales';
 import { selfDiscovery, setLevel3HomeCompletedState, type RootState } from '@/state';
 import { Colors } from '@/theme';
-import { useLevelGuard } from '../level';
-import { questionnaires, toStored, type QuestionnaireName } from './questionnaires';
+import { allStored, isComplete, questionnaires, toStored, type QuestionnaireName } from './questionnaires';
 
 const { setResponse } = selfDiscovery.creators;
 
-/** One of the questionnaires on mood, anxiety and danger. Every answer is kept as soon as it is given. */
+/**
+ * One of the questionnaires on mood, anxiety and danger. Every answer is kept as soon as it is given, except that what
+ * was once answered whole gives way only to another whole walk.
+ */
 export const SingleChoice = ({ name }: { name: QuestionnaireName }) => {
-  useLevelGuard('level3', Scenes.SD_LEVEL3);
   const dispatch = useDispatch();
   const { questions, section, card } = questionnaires[name];
-  const earlier = useSelector((state: RootState) => state.selfDiscoveryState.level3.responses[section]);
+  const { responses } = useSelector((state: RootState) => state.selfDiscoveryState.level3);
 
   const keep = (question: Question, given: Given) => {
-    // The first answer begins the section anew: a walk left halfway must not pass for a whole one.
-    const others = question.id === questions[0]?.id ? {} : earlier;
+    if (isComplete(name, responses)) return;
+    // The first answer begins the section anew: two walks left halfway must not pass for a whole one.
+    const others = question.id === questions[0]?.id ? {} : responses[section];
     const answer = toStored(name, question.id, given);
     setResponse('level3', { [section]: { ...others, [question.id]: answer } })(dispatch);
   };
 
-  const finish = (answers: Readonly<Record<string, Given>>) => {
+  const finish = (answers: Answers) => {
+    setResponse('level3', { [section]: allStored(name, answers) })(dispatch);
     setLevel3HomeCompletedState(card, true)(dispatch);
     if (name === 'phq') {
       setResponse('level3', { SuicideSectionResponse: {} })(dispatch);
@@ -45,13 +48,13 @@ export const SingleChoice = ({ name }: { name: QuestionnaireName }) => {
       )}
       onAnswer={keep}
       onEnd={finish}
+      menu={Scenes.SD_LEVEL3}
     />
   );
 };
 
 /** How far daily life is disturbed. Only all five answers together replace those of an earlier walk. */
 export const WSAS = () => {
-  useLevelGuard('level3', Scenes.SD_LEVEL3);
   const dispatch = useDispatch();
   const { questions, card } = questionnaires.wsas;
   return (
@@ -60,11 +63,11 @@ export const WSAS = () => {
       widget="slider"
       color={Colors.SUNSHADE}
       onEnd={(answers) => {
-        const stored = Object.entries(answers).map(([id, given]) => [id, toStored('wsas', id, given)]);
-        setResponse('level3', { WsasResponse: Object.fromEntries(stored) })(dispatch);
+        setResponse('level3', { WsasResponse: allStored('wsas', answers) })(dispatch);
         setLevel3HomeCompletedState(card, true)(dispatch);
         router.popTo(Scenes.SD_LEVEL3);
       }}
+      menu={Scenes.SD_LEVEL3}
     />
   );
 };

@@ -3,11 +3,9 @@ import { HelpNow } from '@/components/Common/HelpNow';
 import { Pages, Paragraph } from '@/components/Common/Pages';
 import { LocaleLookup } from '@/locales';
 import { Colors } from '@/theme';
-import { useLevelGuard } from '../level';
 
 /** For somebody who told of dark thoughts: where to call, and why four more questions follow. */
 export const SuicideRiskAssesment = ({ reason }: { reason?: string }) => {
-  useLevelGuard('level3', Scenes.SD_LEVEL3);
   const content = (
     <>
       <Paragraph align="left">

@@ -19,7 +19,6 @@ import {
 } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { space } from '@/theme';
-import { useLevelGuard } from '../level';
 import { CardView, cardTexts } from './CardView';
 import { chains } from './homeType';
 import { firstUnfinished, mayBeInDanger, questionnaires, type QuestionnaireName } from './questionnaires';
@@ -40,7 +39,6 @@ const tell = (message: string) =>
 
 /** The questionnaires that fit the person's stories, one after the other, and then the result. */
 export const ThirdLevel = () => {
-  useLevelGuard('level3');
   const dispatch = useDispatch();
   const telemetry = use(telemetryContext);
   const { homeState, responses } = useSelector((state: RootState) => state.selfDiscoveryState.level3);

@@ -1,4 +1,4 @@
-import type { Given, Question } from '@/components/Common/Questionnaire/questions';
+import type { Answers, Given, Question } from '@/components/Common/Questionnaire/questions';
 import { LocaleLookup, type LocaleKey } from '@/locales';
 import type { StoredAnswer } from '@/state/answers';
 import {
@@ -90,18 +90,22 @@ export const toStored = (name: QuestionnaireName, id: string, { value, typed = '
   };
 };
 
+/** A whole walk through the questions. */
+export const allStored = (name: QuestionnaireName, answers: Answers): Record<string, StoredAnswer> =>
+  Object.fromEntries(Object.entries(answers).map(([id, given]) => [id, toStored(name, id, given)]));
+
 /** The person told of thoughts of death or of hurting themselves. */
 export const hasDarkThoughts = ({ PHQSectionResponse }: Level3Responses): boolean =>
   Number(PHQSectionResponse.quid9?.answer) > 1;
 
-const isComplete = (name: QuestionnaireName, responses: Level3Responses): boolean => {
+export const isComplete = (name: QuestionnaireName, responses: Level3Responses): boolean => {
   const { questions, section } = questionnaires[name];
   return questions.every(({ id }) => responses[section][id]?.answer);
 };
 
 /**
- * Whoever told of dark thoughts finds the numbers to call on every page. Answers that were begun anew and left
- * halfway no longer tell of any, so they count as well.
+ * Whoever told of dark thoughts finds the numbers to call on every page. Older versions kept no earlier answers
+ * beside those that were begun anew and left halfway: such answers no longer tell of any, so they count as well.
  */
 export const mayBeInDanger = ({ responses, homeState }: Pick<Level3, 'responses' | 'homeState'>): boolean =>
   hasDarkThoughts(responses) || (homeState.lowCard.toRestart && !isComplete('phq', responses));

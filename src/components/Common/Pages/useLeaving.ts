@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import type { Loss } from '@/navigation/back';
+import type { PlainScene } from '@/navigation/sceneInputs';
+import { useLeaveGuard } from '@/navigation/useScene';
+import type { Draft } from '@/state';
+import type { Values } from './page';
+
+export interface Leaving {
+  /** Asks before the back key closes a page with something to lose, and leads there after a yes. */
+  leavesTo?: { popTo: PlainScene };
+  /** Nothing remembers how far somebody came: whoever leaves halfway has to begin again. */
+  restarts?: boolean;
+}
+
+interface Halfway {
+  step: string;
+  start: string;
+  first: Values;
+  values: Values;
+  draft?: Draft<Values>;
+}
+
+export const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
+  Object.fromEntries(Object.keys(kept).map((name) => [name, values[name]])) as Partial<V>;
+
+/** Keeps the leave question in step with the page: it stands only while its answer makes a difference. */
+export const useLeaving = ({ leavesTo, restarts }: Leaving, { step, start, first, values, draft }: Halfway): void => {
+  // What waited here since an earlier visit goes on waiting.
+  const [found] = useState(() => JSON.stringify(draft?.get()));
+  const [loss, setLoss] = useState<Loss>();
+  useEffect(() => {
+    if (!leavesTo) return;
+    // What was saved is out of the draft, while the page may still show it.
+    const written = draft?.get() ?? values;
+    const hasWritten = ![found, JSON.stringify(sameFields(written, first))].includes(JSON.stringify(written));
+    if (restarts && (step !== start || hasWritten)) setLoss('way');
+    else setLoss(draft && hasWritten ? 'typed' : undefined);
+  }, [leavesTo, restarts, step, start, first, values, draft, found]);
+  useLeaveGuard(leavesTo?.popTo, loss, draft?.clear);
+};
