@@ -30,7 +30,7 @@ export function SetupAppLocale(ready: () => void, failed?: (error: unknown) => v
 
 /** The start has only the texts that its own code can ask for. Whatever loads a feature's code waits for this first. */
 export async function loadFeatureTexts(): Promise<void> {
-  await Promise.all([...new Set([mainTexts, olderTexts])].map((texts) => texts?.addFeatures()));
+  await Promise.all([...new Set([mainTexts, olderTexts])].map(async (texts) => texts?.addFeatures()));
 }
 
 /**
