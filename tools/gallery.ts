@@ -36,6 +36,8 @@ export async function main(): Promise<void> {
   const [width = 390, height = 844] = options.size.split('x').map(Number);
   const target = join('gallery', `${options.locale}-${options.size}`);
   const wanted = visits.filter(({ name }) => options.scene?.some((start) => name.startsWith(start)) ?? true);
+  const unknown = options.scene?.find((start) => !visits.some(({ name }) => name.startsWith(start)));
+  if (unknown) throw new Error(`No scene's key begins with "${unknown}"`);
   rmSync(target, { recursive: true, force: true });
   mkdirSync(target, { recursive: true });
 

@@ -13,6 +13,7 @@ export interface Lineage {
 
 /** What the root chooser decides by. */
 export interface ApplicationState {
+  /** Only other apps on the same backup read it. */
   lastTimeStateUpdated: string;
   isExpert: boolean;
   shouldShowFre: boolean;

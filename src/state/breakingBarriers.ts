@@ -50,6 +50,7 @@ export interface BreakingBarrierState {
   showIntro: boolean;
   showBackButtonModal: boolean;
   showMenu: boolean;
+  /** Only other apps on the same backup read this, `transitComponentList` and `currentBarrierIndex`. */
   showSelectedMenu: boolean;
   /** Barriers still to do. */
   selectedBarriers: BreakingBarrierType[];

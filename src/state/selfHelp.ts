@@ -16,6 +16,7 @@ export type SelfHelpState<Level2 = object, Level3 = object> = LevelsState<Answer
   level3: Level3;
   showMainIntro: boolean;
   showBackButtonModal: boolean;
+  /** Only other apps on the same backup read it. */
   showSelectedMenu: boolean;
 };
 
