@@ -289,6 +289,60 @@ describe('one person on two phones', () => {
   });
 });
 
+describe('a letter that is being written', () => {
+  const draftOf = (tab: App) => tab.createDraft(() => ({ letter: '' }), 'letter');
+  const stored = () => phone.stored.get('root') ?? '';
+
+  it('waits for its writer alone, when the app ends and when they sign out, and never leaves the phone', async () => {
+    await app.signIn('asha');
+    draftOf(app).set({ letter: 'half a' });
+    await app.persistor.flush();
+    app = await phone.openApp();
+    expect(draftOf(app).get()).toEqual({ letter: 'half a' });
+
+    await app.logout();
+    await app.signIn('imran');
+    const draft = draftOf(app);
+    expect(draft.get()).toEqual({ letter: '' });
+    draft.set({ letter: 'of Imran' });
+    await app.logout();
+    await app.signIn('asha');
+    expect(draft.get()).toEqual({ letter: 'half a' });
+    await app.logout();
+    expect(JSON.stringify([backend.copyOf('asha'), backend.copyOf('imran')])).not.toMatch(/half a|of Imran/);
+  });
+
+  it('is stored once the typing pauses', async () => {
+    const { takeKey } = await import('@/platform/typing');
+    await app.signIn('asha');
+    // What the sign-in has changed is stored first.
+    await pause(400);
+    const draft = draftOf(app);
+    for (const letter of ['D', 'De', 'Dear']) {
+      takeKey(() => {});
+      draft.set({ letter });
+      await pause(600);
+      expect(stored()).not.toContain('"letter":"D');
+    }
+    await vi.waitFor(() => expect(stored()).toContain('"letter":"Dear"'), { timeout: 4000, interval: 20 });
+  });
+
+  it('is either saved or unsaved on a phone that gives out at any moment', async () => {
+    await app.signIn('asha');
+    const roots = vi.spyOn(phone.stored, 'set');
+    const draft = draftOf(app);
+    draft.set({ letter: 'Dear me' });
+    await app.persistor.flush();
+    write('Dear me');
+    draft.clear();
+    await app.persistor.flush();
+    const held = roots.mock.calls.flatMap(([key, text]) => (key === 'root' ? [text.split('Dear me').length - 1] : []));
+    expect(held.filter((times) => times > 0)).toEqual([1, 1]);
+    app = await phone.openApp();
+    expect([shown(), draftOf(app).get()]).toEqual([['Dear me'], { letter: '' }]);
+  });
+});
+
 describe('a storage that fails', () => {
   it('a sign-out that can neither upload nor set aside does not happen', async () => {
     await app.signIn('asha');

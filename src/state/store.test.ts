@@ -6,7 +6,6 @@ import {
   BreakingBarrierTypes,
   breakingBarriers,
   copingWithCrisis,
-  createDraft,
   initialState,
   managingWorry,
   persistor,
@@ -91,15 +90,10 @@ it('counts each of the changes that the backend must get, even when they come at
   await vi.waitFor(async () => expect(await storage.get(STATE_VERSION_KEY)).toBe('18'));
 });
 
-it('replaces the whole tree, and with it every draft of the person before', () => {
-  const draft = createDraft<string[]>(() => []);
+it('replaces the whole tree', () => {
   for (const step of [...counted, ...uncounted]) step(store.dispatch);
-  draft.set(['half an answer']);
-
   replaceTree(initialState);
-
   expect(store.getState()).toEqual(initialState);
-  expect(draft.get()).toEqual([]);
 });
 
 it('takes from a foreign tree what fits and starts the rest afresh', () => {

@@ -1,9 +1,12 @@
 import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Middleware } from 'redux';
 
 import { storage } from '@/platform/storage';
+import { untilTypingPauses } from '@/platform/typing';
 
 import { createCustody } from './custody';
-import { emptyDrafts } from './drafts';
+import { keptDrafts, passDrafts, takeDrafts, watchDrafts, type KeptDrafts } from './drafts';
+import { isRecord } from './layOver';
+import { ownerOf } from './owner';
 import { createPersistor } from './persistor';
 import type { StoreAction } from './slice';
 import { updateStateVersion } from './stateVersion';
@@ -23,23 +26,58 @@ function rootReducer(tree: RootState | undefined, action: StoreAction): RootStat
 }
 
 const versionStep: Middleware = () => (next) => (action) => {
-  const { type, isSamePerson } = action as StoreAction;
-  if (syncedTypes.has(type)) void updateStateVersion();
-  if (type === RootReducerUpdate.UPDATE_STORE && !isSamePerson) emptyDrafts();
+  if (syncedTypes.has((action as StoreAction).type)) void updateStateVersion();
   return next(action);
 };
 
 export const store = createStore(rootReducer, applyMiddleware(versionStep));
 
+const replaceTree = (payload: RootState) => store.dispatch({ type: RootReducerUpdate.UPDATE_STORE, payload });
+
 /** Changes the tree as a whole while its owner goes on using it; what they are in the middle of writing stays. */
 export function changeTree(change: (tree: RootState) => RootState): void {
-  const payload = change(store.getState());
-  if (payload !== store.getState())
-    store.dispatch({ type: RootReducerUpdate.UPDATE_STORE, payload, isSamePerson: true });
+  const tree = change(store.getState());
+  if (tree !== store.getState()) replaceTree(tree);
 }
 
-export const custody = createCustody(store.getState, (payload) =>
-  store.dispatch({ type: RootReducerUpdate.UPDATE_STORE, payload }),
-);
+export const custody = createCustody(store.getState, (tree) => {
+  passDrafts(ownerOf(tree));
+  replaceTree(tree);
+});
 
-export const persistor = createPersistor(store, storage, custody);
+/**
+ * The phone keeps the drafts in one text with the tree, so that an app that ends at any moment leaves an answer
+ * either saved or unsaved, never both. They are no part of the tree, which goes to the backend.
+ */
+type OnPhone = RootState & { drafts: KeptDrafts };
+
+let latest: { tree: RootState; drafts: KeptDrafts; both: OnPhone } | undefined;
+
+/** The same object for as long as neither changes. */
+function withDrafts(tree: RootState): OnPhone {
+  const drafts = keptDrafts();
+  if (latest?.tree !== tree || latest.drafts !== drafts) latest = { tree, drafts, both: { ...tree, drafts } };
+  return latest.both;
+}
+
+export const persistor = createPersistor<OnPhone>(
+  {
+    getState: () => withDrafts(store.getState()),
+    subscribe: (changed) => {
+      watchDrafts(() => void untilTypingPauses().then(changed));
+      return store.subscribe(changed);
+    },
+  },
+  storage,
+  {
+    ...custody,
+    admit: (stored) => {
+      takeDrafts(isRecord(stored) && stored.drafts);
+      return custody.admit(stored);
+    },
+    confirm: async () => {
+      const tree = await custody.confirm();
+      return tree && withDrafts(tree);
+    },
+  },
+);

@@ -107,7 +107,7 @@ journey('the fear and the hope are saved and reopened, and a later visit erases 
   await saves(3);
   await reopen('barrierFourFearPoster');
   await phone.sees('My manager will know');
-  await phone.sees(/^A clear head at work,\sA trip,\sSinging again$/);
+  await phone.sees(/^A clear head at work,\sSinging again,\sA trip$/);
   expect(await phone.control(FEAR).or(phone.control('Next Button')).count()).toBe(0);
 });
 

@@ -8,8 +8,8 @@ import { nothingUnsaved } from './Plan/NewActivity';
 import { PlanWizard } from './Plan/PlanWizard';
 import { words } from './Plan/texts';
 
-const firstDraft = createDraft(nothingUnsaved);
-const laterDraft = createDraft(nothingUnsaved);
+const firstDraft = createDraft(nothingUnsaved, 'firstActivities');
+const laterDraft = createDraft(nothingUnsaved, 'laterActivities');
 
 /** The first plan, which ends level two. */
 export const UpliftingActionPlan = () => {

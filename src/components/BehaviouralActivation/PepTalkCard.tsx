@@ -22,7 +22,7 @@ export const cardOf = (stored?: SelfHelpResponse): Card | undefined => {
 
 export const asStored = ({ goal, reasons, cheers }: Card): SelfHelpResponse => ({
   // A goal that was never written is the one null among the texts of the tree.
-  answer: [dateText(), goal ?? null, joinItems(reasons), joinItems(cheers)] as string[],
+  answer: [dateText(), goal || null, joinItems(reasons), joinItems(cheers)] as string[],
   prev: null,
   next: null,
 });

@@ -30,8 +30,8 @@ const { color, toMenu } = module;
 type Step = 'intro' | 'goal' | 'reasons' | 'cheers' | 'card' | 'saved' | 'closing' | 'tips';
 type Values = Card & { reason: string; cheer: string };
 
-const blank: Values = { goal: undefined, reasons: [], cheers: [], reason: '', cheer: '' };
-const draft = createDraft(() => blank);
+const blank: Values = { goal: '', reasons: [], cheers: [], reason: '', cheer: '' };
+const draft = createDraft(() => blank, 'pepTalk');
 const isBlank = ({ goal, reasons, cheers }: Card) => !goal && reasons.length + cheers.length === 0;
 
 const tips = [

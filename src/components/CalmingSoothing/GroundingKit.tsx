@@ -20,20 +20,23 @@ const alertWords = numberedTexts('components_CalmingSoothing_CSLevel2_CSUnit2_CS
 const { color, toMenu } = calmingSoothingModule;
 const done = Translation('component_key_Done');
 
-/** Until something is changed, the editor shows the kit that is stored. */
-type Values = { changed?: Picks };
+/** What is changed lies over the kit that is stored. */
+type Values = { changed: Partial<Picks> };
 
-const draft = createDraft<Values>(() => ({ changed: undefined }));
+const unchanged: Values = { changed: {} };
+
+const draft = createDraft(() => unchanged, 'groundingKit');
 
 /** Saving the kit completes level two. */
 export const CSUnit2GroundingKitEdit = () => {
   const { levels, change, complete } = useModule(calmingSoothingModule);
   const stored = picksOf(groundingData, kitIn(levels.level2.responses).ways);
-  const waysOf = ({ changed }: Values) => pickedTexts(groundingData, changed ?? stored);
+  const picksIn = ({ changed }: Values) => ({ ...stored, ...changed });
+  const waysOf = (values: Values) => pickedTexts(groundingData, picksIn(values));
 
   const save = ({ values, set }: Page<Values>) => {
     change.setResponse('level2', asResponses({ ways: waysOf(values), statements: [] }));
-    set({ changed: undefined });
+    set(unchanged);
     complete('level2', {
       alert: {
         title: Translation('components_CalmingSoothing_CSLevel2_CSUnit2GroundingKitEdit_CSUnit2GroundingKitEdit_1'),
@@ -51,7 +54,7 @@ export const CSUnit2GroundingKitEdit = () => {
           title={words(21)}
           asks={words(22)}
           options={groundingData}
-          picks={values.changed ?? stored}
+          picks={picksIn(values)}
           onChange={(changed) => set({ changed })}
         />
       ),
@@ -59,7 +62,7 @@ export const CSUnit2GroundingKitEdit = () => {
     },
   };
 
-  return <Pages steps={steps} start="editor" draft={draft} color={color} leavesTo={toMenu} />;
+  return <Pages steps={steps} start="editor" values={unchanged} draft={draft} color={color} leavesTo={toMenu} />;
 };
 
 const edit = () =>

@@ -18,18 +18,21 @@ const done = Translation('component_key_Done');
 const selfTalk = selfSoothingData[0]!;
 const offeredStatements = selfSoothingStatementData.map(({ text }) => text);
 
-/** Until something is changed, each editor shows what is stored. */
-type Values = { ways?: Picks; statements?: Picks };
+/** What is changed lies over what is stored. */
+type Values = { ways: Partial<Picks>; statements: Partial<Picks> };
 
-const unchanged: Values = { ways: undefined, statements: undefined };
-const draft = createDraft(() => unchanged);
+const unchanged: Values = { ways: {}, statements: {} };
+const draft = createDraft(() => unchanged, 'soothingKit');
 
 /** Level three: ways to comfort oneself, a kit of them, and what a kit is not for. */
 export const CSLevel3 = () => {
   const { levels, change, isDone, markDone, count } = useModule(calmingSoothingModule);
   const stored = kitIn(levels.level3.responses, offeredStatements);
-  const waysOf = ({ ways }: Values) => ways ?? picksOf(selfSoothingData, stored.ways);
-  const statementsOf = ({ statements }: Values) => statements ?? picksOf(selfSoothingStatementData, stored.statements);
+  const waysOf = ({ ways }: Values) => ({ ...picksOf(selfSoothingData, stored.ways), ...ways });
+  const statementsOf = ({ statements }: Values) => ({
+    ...picksOf(selfSoothingStatementData, stored.statements),
+    ...statements,
+  });
 
   const save = ({ values, set, go }: Page<Values>) => {
     const ways = pickedTexts(selfSoothingData, waysOf(values));
@@ -98,6 +101,14 @@ export const CSLevel3 = () => {
   };
 
   return (
-    <Pages steps={steps} start="comfort" draft={draft} color={color} leavesTo={toMenu} restarts={!isDone('level3')} />
+    <Pages
+      steps={steps}
+      start="comfort"
+      values={unchanged}
+      draft={draft}
+      color={color}
+      leavesTo={toMenu}
+      restarts={!isDone('level3')}
+    />
   );
 };

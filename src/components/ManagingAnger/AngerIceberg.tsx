@@ -32,7 +32,7 @@ type Written = { thoughts: readonly string[]; typed: string; feelings: Answers }
 type Values = Written & Listing;
 
 const empty: Written = { thoughts: [], typed: '', feelings: {} };
-const draft = createDraft(() => empty);
+const draft = createDraft(() => empty, 'angerIceberg');
 
 const tip = Translation('picture_MAIceberg_anger');
 const inIceberg = `${tip}: ${([20, 21, 22, 23, 24, 25] as const).map(words).join(', ')}`;

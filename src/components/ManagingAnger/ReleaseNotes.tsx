@@ -37,7 +37,7 @@ type Written = Record<'note' | (typeof prompts)[number]['name'], string>;
 type Values = Written & Listing;
 
 const empty: Written = { note: '', told: '', felt: '', did: '', fairView: '', inAYear: '', calmStep: '' };
-const draft = createDraft(() => empty);
+const draft = createDraft(() => empty, 'releaseNote');
 
 const textsOf = (values: Written) => [values.note, ...prompts.map(({ name }) => values[name])];
 

@@ -31,7 +31,7 @@ type Step = 'recall' | 'list' | 'example' | 'answer' | 'end';
 type Values = { thoughts: readonly string[]; typed: string; answers: Answers };
 
 const blank: Values = { thoughts: [], typed: '', answers: {} };
-const draft = createDraft(() => blank);
+const draft = createDraft(() => blank, 'anxiousThoughts');
 
 const NEEDED = 2;
 

@@ -38,7 +38,7 @@ type Step = 'intro' | 'build' | 'review' | 'guide' | 'plan' | 'closing' | 'summa
 /** What is typed lies over the stored ladder, place by place. */
 type Values = { typed: Answers; isEditing?: true };
 
-const draft = createDraft<Values>(() => ({ typed: {} }));
+const draft = createDraft<Values>(() => ({ typed: {} }), 'fearLadder');
 
 const tips = ([21, 22, 23, 24] as const).map((tip) => <Panel key={tip}>{words(tip)}</Panel>);
 

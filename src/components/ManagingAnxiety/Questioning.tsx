@@ -57,11 +57,11 @@ export const AnswerQuestions = ({ page, pass }: Props) => {
           <Bold>{words(41)}</Bold> {words(42)}
         </Paragraph>
       )}
-      {asked.map(({ question }) => (
+      {asked.map(({ id, question }) => (
         <Field
-          key={question}
+          key={id}
           page={within(page, 'answers')}
-          name={question}
+          name={id}
           heading={question}
           placeholder={placeholder}
           limit={250}

@@ -11,6 +11,7 @@ import {
   AnsweredNote,
   EntryList,
   useJournal,
+  withoutWork,
   workOf,
   workOn,
   type Listing,
@@ -49,7 +50,7 @@ type Values = Test & Listing & Working<Outcome>;
 type Id = 'intro' | 'how' | keyof Test | 'review' | 'ready' | 'tests' | 'planned' | 'outcome' | 'tried';
 
 const noTest: Test = { belief: '', prediction: '', test: '' };
-const draft = createDraft<Values>(() => ({ ...noTest, work: {} }));
+const draft = createDraft<Values>(() => ({ ...noTest, work: {} }), 'beliefTests');
 
 /** A test has three texts; its outcome adds two. */
 const TEST_TEXTS = 3;
@@ -113,7 +114,10 @@ export const MXLevel2 = () => {
   const keepOutcome = ({ values, set, go }: Page<Values, Id>) => {
     const { opened } = values;
     const { happened, learnt } = outcomeOf(values);
-    if (opened) set({ opened: journal.rewrite(opened, [...opened.texts.slice(0, TEST_TEXTS), happened, learnt]) });
+    if (opened) {
+      const rewritten = journal.rewrite(opened, [...opened.texts.slice(0, TEST_TEXTS), happened, learnt]);
+      set({ opened: rewritten, ...withoutWork(values) });
+    }
     if (happened && learnt) go({ step: 'tried' });
     else showToast({ message: own(12) });
   };

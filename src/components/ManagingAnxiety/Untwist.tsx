@@ -26,7 +26,7 @@ import { MOST, askedIn, blank, chosenThoughts, entryOf, offeredThoughts, passes,
 
 const words = numberedTexts('components_ManagingAnxiety_MXLevel1_MXLevel1Data_');
 const { color } = module;
-const draft = createDraft(() => blank);
+const draft = createDraft(() => blank, 'untwistedThoughts');
 
 type Row = Step<Untwisting> & { id: string };
 

@@ -22,7 +22,7 @@ export type Untwisting = {
   thoughts: readonly string[];
   ownThoughts: readonly string[];
   typed: string;
-  /** By the words of the question. */
+  /** By the pass and the number of the question: its words change with the language. */
   answers: Answers;
 } & Record<Pass['name'], readonly string[]>;
 
@@ -39,8 +39,13 @@ export const blank: Untwisting = {
 export const chosenThoughts = ({ thoughts, ownThoughts }: Untwisting): string[] =>
   textsOf(withOwn(offeredThoughts, ownThoughts), thoughts);
 
-export const askedIn = ({ name, questions }: Pass, values: Untwisting): { question: string; answer: string }[] =>
-  textsOf(numbered(questions), values[name]).map((question) => ({ question, answer: values.answers[question] ?? '' }));
+export const askedIn = ({ name, questions }: Pass, values: Untwisting) =>
+  numbered(questions)
+    .filter(({ key }) => values[name].includes(key))
+    .map(({ key, text: question }) => {
+      const id = `${name}${key}`;
+      return { id, question, answer: values.answers[id] ?? '' };
+    });
 
 /** What follows the date in the journal. */
 export const entryOf = (values: Untwisting): string[] => [

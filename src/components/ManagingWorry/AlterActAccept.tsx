@@ -8,9 +8,9 @@ import {
   EntryList,
   Note,
   useJournal,
+  withoutWork,
   workOf,
   workOn,
-  workSaved,
   type Entry,
   type Listing,
   type Working,
@@ -43,7 +43,7 @@ type Way = (typeof ways)[keyof typeof ways];
 type Step = 'introduction' | 'worries' | 'ways' | 'alter' | 'act' | 'aboutAccepting' | 'accept' | 'closing' | 'summary';
 type Values = Listing & Working<Record<Question, string>>;
 
-const draft = createDraft((): Pick<Values, 'work'> => ({ work: {} }));
+const draft = createDraft((): Pick<Values, 'work'> => ({ work: {} }), 'worryAnswers');
 
 const isWorked = ({ texts }: Entry) => Boolean(texts[1]);
 const worryOf = ({ opened }: Values) => opened?.texts[0] ?? '';
@@ -84,7 +84,7 @@ export const MWLevel3 = () => {
   const keep = ({ values, set }: Page<Values, Step>): { step: Step } => {
     const answers = kept.map((name) => workOf(values)[name] ?? '');
     if (values.opened) journal.rewrite(values.opened, [worryOf(values), ...answers]);
-    set(workSaved(values));
+    set(withoutWork(values));
     return { step: 'closing' };
   };
 

@@ -5,4 +5,4 @@ import { createDraft } from '@/state';
 export const words = numberedTexts('components_ManagingWorry_MWLevel2_MWLevel2Data_');
 
 /** A worry that is typed but not yet in the journal. */
-export const noteDraft = createDraft(() => ({ note: '' }));
+export const noteDraft = createDraft(() => ({ note: '' }), 'worryNote');

@@ -7,9 +7,9 @@ import {
   EntryList,
   Note,
   useJournal,
+  withoutWork,
   workOf,
   workOn,
-  workSaved,
   type Entry,
   type Listing,
   type Working,
@@ -58,7 +58,7 @@ type Step =
 type Values = Listing & Working<Untwisting>;
 type Work = PageWith<Partial<Untwisting>>;
 
-const draft = createDraft((): Pick<Values, 'work'> => ({ work: {} }));
+const draft = createDraft((): Pick<Values, 'work'> => ({ work: {} }), 'thoughtTwister');
 
 const filters = {
   title: own(2),
@@ -133,7 +133,7 @@ export const NTLevel3 = () => {
 
   const keep = ({ values, set }: Page<Values, Step>): { step: Step } => {
     if (values.opened) journal.rewrite(values.opened, untwisted(values.opened, workOf(values)));
-    set(workSaved(values));
+    set(withoutWork(values));
     markDone('level3');
     return { step: 'closing' };
   };

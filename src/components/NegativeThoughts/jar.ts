@@ -20,7 +20,7 @@ export const starters = [
 export const unwritten = { starter: 'I am', thought: '' };
 
 /** A thought that is typed but not yet in the jar. */
-export const jarDraft = createDraft(() => unwritten);
+export const jarDraft = createDraft(() => unwritten, 'jarThought');
 
 /** The thought as the person wrote it, with its beginning in their language. */
 export const thoughtOf = (entry?: Entry): string => {

@@ -57,7 +57,7 @@ type Values = ScriptTexts & Listing;
 const empty: ScriptTexts = { situation: '', mindfulness: '', humanity: '', kindness: '' };
 
 /** The bar's home button asks nothing, and a half-written script must survive a slip of the thumb. */
-const draft = createDraft(() => empty);
+const draft = createDraft(() => empty, 'compassionateScript');
 
 /** The last exercise of level two: a recent situation, answered by a line for each element. */
 export const SCUnit5 = () => {

@@ -43,7 +43,7 @@ type Values = NoteTexts & ReminderChoice & Listing;
 const empty: NoteTexts = { situation: '', felt: '', others: '', friend: '' };
 
 /** The bar's home button asks nothing, and a half-written note must survive a slip of the thumb. */
-const draft = createDraft(() => empty);
+const draft = createDraft(() => empty, 'kindNote');
 
 const toNotes = ({ set }: Page<Values, Step>): { step: Step } => {
   set(empty);

@@ -20,7 +20,7 @@ type Values = { letter: string };
 type Step = 'recording' | 'letter' | 'thanks';
 
 /** The bar's home button asks nothing, and a long letter must survive a slip of the thumb. */
-const draft = createDraft<Values>(() => ({ letter: '' }));
+const draft = createDraft<Values>(() => ({ letter: '' }), 'letterToMyself');
 
 /** A recording that calls up a kind friend, then a letter in that friend's voice. */
 export const SCUnit7 = () => {

@@ -13,7 +13,7 @@ import { words } from './texts';
 /** The activity that is being written, and those written since the plan was last saved. */
 export type Unsaved = { type?: string; typed: string; difficulty: number; added: readonly Activity[] };
 
-export const nothingUnsaved = (): Unsaved => ({ type: undefined, typed: '', difficulty: 1, added: [] });
+export const nothingUnsaved = (): Unsaved => ({ type: '', typed: '', difficulty: 1, added: [] });
 
 const HARD = DIFFICULTIES.indexOf('Hard') + 1;
 const types = TYPES.map((label) => ({ key: label, text: storedLabel(label) }));

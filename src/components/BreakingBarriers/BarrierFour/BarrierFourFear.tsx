@@ -1,18 +1,14 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Pages } from '@/components/Common/Pages';
 import { SavePoster } from '@/components/Common/SavePoster';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { BreakingBarrierTypes, setBarrierResponse, type RootState } from '@/state';
+import { BreakingBarrierTypes, setBarrierResponse } from '@/state';
 import { Colors } from '@/theme';
 import { heading, MultiRoute, routes, type FearAnswers } from './MultiRoute';
+import { useSavedAnswers } from './useSavedAnswers';
 
 const { BARRIER_FOUR } = BreakingBarrierTypes;
-
-const useSavedAnswers = (): FearAnswers => {
-  const saved = useSelector((state: RootState) => state.breakingBarrierState.barriersState[BARRIER_FOUR].responses);
-  return { firstTextInput: saved.firstTextInput?.answer, secondTextInput: saved.secondTextInput?.answer };
-};
 
 /** Leads on once both routes were looked at, answered or not. A later visit begins with the saved answers. */
 export const BarrierFourFear = (given: FearAnswers) => {

@@ -1,15 +1,28 @@
+import { useState } from 'react';
 import { BB4_5 } from '@/assets/images/BreakingBarriers/BarrierFour';
 import { Art, Field, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { createDraft } from '@/state';
 import { Colors } from '@/theme';
 import type { RouteInputs } from './MultiRoute';
+import { useSavedAnswers } from './useSavedAnswers';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_NegativeRoute_data_');
 const placeholder = Translation('components_BreakingBarriers_BarrierFour_MultiRoute_NegativeRoute_NegativeRoute_1');
 
-const steps: Steps<'fear', { fear: string }> = {
+/** `from` is the saved answer over which this was written. */
+const unanswered = { fear: '', from: '' };
+const draft = createDraft(() => unanswered, 'barrierFourFear');
+
+/** What was written is there again until it is saved. */
+const begin = (fear: string, saved: string) => {
+  if (draft.get().from !== saved) draft.set({ fear, from: saved });
+  return draft.get();
+};
+
+const steps: Steps<'fear', typeof unanswered> = {
   fear: {
     content: (page) => (
       <>
@@ -24,6 +37,8 @@ const steps: Steps<'fear', { fear: string }> = {
   },
 };
 
-export const NegativeRoute = ({ answer = '' }: RouteInputs) => (
-  <Pages steps={steps} start="fear" values={{ fear: answer }} color={Colors.SUMMER_SKY} />
-);
+export const NegativeRoute = ({ answer = '' }: RouteInputs) => {
+  const { firstTextInput: saved = '' } = useSavedAnswers();
+  const [values] = useState(() => begin(answer, saved));
+  return <Pages steps={steps} start="fear" values={values} draft={draft} color={Colors.SUMMER_SKY} />;
+};

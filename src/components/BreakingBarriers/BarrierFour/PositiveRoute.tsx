@@ -8,30 +8,40 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
 import { Colors } from '@/theme';
 import type { RouteInputs } from './MultiRoute';
+import { useSavedAnswers } from './useSavedAnswers';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_PositiveRoute_');
 const hope = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_data_');
 const between = Translation('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_PositiveRouteUtils_1');
 
+/** `from` is the saved answer over which this was chosen. */
+type Values = Picks & { from: string };
+const unanswered: Values = { chosen: [], own: [], typed: '', from: '' };
+
 const labels = numbered([hope(2), hope(4), hope(6), hope(8)]);
 const shortLabels = numbered([hope(3), hope(5), hope(7), hope(9)]);
 
 /** The person's own hopes are on offer again at their next visit. */
-const draft = createDraft<Partial<Picks>>(() => ({ own: [] }));
+const draft = createDraft(() => unanswered, 'barrierFourHopes');
 
 /** What was typed but not added counts too, and comes first. */
 const stringFromAnswers = ({ chosen, own, typed }: Picks) =>
   `${typed && `${typed},`}\n${textsOf(withOwn(shortLabels, own), chosen).join(between)}`;
 
-/** The way back. Own hopes that the draft has forgotten since, as after a restart, join it again. */
-const picksFromString = (answer = ''): Picks => {
-  const offered = draft.get().own ?? [];
+/** The way back. Own hopes that the draft does not know, as on another phone, join it. */
+const picksFromString = (answer: string): Picks => {
+  const offered = draft.get().own;
   const { chosen, own } = picksOf(withOwn(shortLabels, offered), answer.split(between).filter(Boolean));
-  draft.set({ own: [...offered, ...own] });
   return { chosen, own: [...offered, ...own], typed: '' };
 };
 
-const steps: Steps<'hopes', Picks> = {
+/** What was chosen is there again until it is saved. */
+const begin = (answer: string, saved: string): Values => {
+  if (draft.get().from !== saved) draft.set({ ...picksFromString(answer), from: saved });
+  return draft.get();
+};
+
+const steps: Steps<'hopes', Values> = {
   hopes: {
     content: (page) => (
       <>
@@ -52,7 +62,8 @@ const steps: Steps<'hopes', Picks> = {
   },
 };
 
-export const PositiveRoute = ({ answer }: RouteInputs) => {
-  const [values] = useState(() => picksFromString(answer));
+export const PositiveRoute = ({ answer = '' }: RouteInputs) => {
+  const { secondTextInput: saved = '' } = useSavedAnswers();
+  const [values] = useState(() => begin(answer, saved));
   return <Pages steps={steps} start="hopes" values={values} draft={draft} color={Colors.SUMMER_SKY} />;
 };

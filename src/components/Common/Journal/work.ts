@@ -9,10 +9,11 @@ const nameOf = (entry?: Entry) => `${entry?.date} ${entry?.texts[0]}`;
 
 export const workOf = <Work>({ opened, work }: Working<Work>): Partial<Work> => work[nameOf(opened)] ?? {};
 
-/** What the page keeps once those answers are saved with their entry. */
-export const workSaved = <Work>({ opened, work }: Working<Work>): Pick<Working<Work>, 'work'> => ({
-  work: { ...work, [nameOf(opened)]: undefined },
-});
+/** Once the answers are in the journal, nothing of them is unsaved. */
+export const withoutWork = <Work>({ opened, work }: Working<Work>): Pick<Working<Work>, 'work'> => {
+  const { [nameOf(opened)]: _, ...others } = work;
+  return { work: others };
+};
 
 /** The answers to the opened entry as a page of their own: `<Field page={workOn(page)} name="step" />`. */
 export const workOn = <Work extends Values>({

@@ -30,7 +30,8 @@ const TEXTS = 'components_CopingWithCrisis_Levels_CCThirdLevel_CreateCrisisPlan'
 type Typing = Selection & { typing: string };
 
 /** What the person wrote on each step but has not chosen. What is chosen is in the plan. */
-const unchosen = createDraft(() => new Map<CrisisPlanStep, Omit<Typing, 'chosen'>>());
+const unchosen = createDraft((): Record<string, Omit<Typing, 'chosen'> | undefined> => ({}), 'crisisPlan');
+const nameOf = ({ section, key }: CrisisPlanStep) => `${section}.${key}`;
 
 const waitingOn = (step: CrisisPlanStep, { own, chosen }: Selection) =>
   withOwn(step.choices, own)
@@ -43,9 +44,10 @@ const useChoiceSteps = <Id extends string>(placeholder: string) => {
   const lastTapped = useRef<string | null>(null);
   const [touched, setTouched] = useState<ReadonlyMap<CrisisPlanStep, Typing>>(new Map());
   useEffect(() => {
-    touched.forEach((values, step) =>
-      unchosen.get().set(step, { own: waitingOn(step, values), typing: values.typing }),
-    );
+    const left = [...touched].map(([step, values]) => {
+      return [nameOf(step), { own: waitingOn(step, values), typing: values.typing }];
+    });
+    unchosen.set({ ...unchosen.get(), ...Object.fromEntries(left) });
   }, [touched]);
 
   // A backup may be joined in while a step is open. The next tap must build on it, not write over it.
@@ -54,7 +56,7 @@ const useChoiceSteps = <Id extends string>(placeholder: string) => {
 
   const asLeft = (step: CrisisPlanStep): Typing => {
     const { own, chosen } = storedSelection(plan, step);
-    const left = unchosen.get().get(step);
+    const left = unchosen.get()[nameOf(step)];
     return { own: [...own, ...(left?.own ?? [])], chosen, typing: left?.typing ?? '' };
   };
 

@@ -1,0 +1,10 @@
+import { useSelector } from 'react-redux';
+import { BreakingBarrierTypes, type RootState } from '@/state';
+import type { FearAnswers } from './MultiRoute';
+
+export const useSavedAnswers = (): FearAnswers => {
+  const { firstTextInput, secondTextInput } = useSelector(
+    (state: RootState) => state.breakingBarrierState.barriersState[BreakingBarrierTypes.BARRIER_FOUR].responses,
+  );
+  return { firstTextInput: firstTextInput?.answer, secondTextInput: secondTextInput?.answer };
+};
