@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { BAL31, BAL32, BAL33, BAL34, BAL35, BAL36, BAL37 } from '@/assets/images/BehaviouralActivation/icons';
 import { BAL3HappyIcon, BAL3Screen0 } from '@/assets/images/BehaviouralActivation/stayMotivated';
 import { BAL1Screen8 } from '@/assets/images/BehaviouralActivation/whyActivation';
@@ -15,6 +16,7 @@ import {
   type Steps,
 } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
+import { useSteady } from '@/components/Common/useSteady';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { arrangeString } from '@/locales/placeholders';
@@ -32,6 +34,7 @@ type Values = Card & { reason: string; cheer: string };
 
 const blank: Values = { goal: '', reasons: [], cheers: [], reason: '', cheer: '' };
 const draft = createDraft(() => blank, 'pepTalk');
+const isSame = (one: Values, other: Values) => JSON.stringify(one) === JSON.stringify(other);
 const isBlank = ({ goal, reasons, cheers }: Card) => !goal && reasons.length + cheers.length === 0;
 
 const tips = [
@@ -57,6 +60,9 @@ const look = { limit: 200, placeholder: own(1) };
 export const BALevel3 = () => {
   const { levels, change } = useModule(module);
   const saved = cardOf(levels.level3.responses[0]);
+  // A card that was only looked at is not being written: a newer one may come from another phone.
+  const keep = useSteady((card: Values) => draft.set(saved && isSame(card, { ...blank, ...saved }) ? blank : card));
+  const unsaved = useMemo(() => ({ ...draft, set: keep }), [keep]);
 
   const steps: Steps<Step, Values> = {
     intro: {
@@ -156,5 +162,5 @@ export const BALevel3 = () => {
     },
   };
 
-  return <Pages steps={steps} start="intro" values={blank} draft={draft} color={color} />;
+  return <Pages steps={steps} start="intro" values={blank} draft={unsaved} color={color} />;
 };
