@@ -8,22 +8,16 @@ import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { GetCurrentLocale, Translation } from '@/locales';
 import { noteFailure } from '@/platform/debugLog';
+import { getDeviceLocale } from '@/platform/device';
 import { Colors, relativeHeight, space, text } from '@/theme';
 
-interface LanguageOption {
-  key: string;
-  text: string;
-  doneText: string;
-}
+const english = { key: 'en-in', text: 'English', language: 'Language', done: 'Done' };
+const kannada = { key: 'kn', text: 'ಕನ್ನಡ', language: 'ಭಾಷೆ', done: 'ಮಾಡಲಾಗಿದೆ' };
+const hindi = { key: 'hi', text: 'हिंदी', language: 'भाषा', done: 'पूर्ण' };
 
-const options: readonly LanguageOption[] = [
-  { key: 'en-in', text: 'English', doneText: 'Done' },
-  { key: 'kn', text: 'ಕನ್ನಡ', doneText: 'ಮಾಡಲಾಗಿದೆ' },
-];
-
-/** A phone set to Hindi shows the app in Hindi, though the list does not offer it yet. */
-const doneIn = (locale: string): string =>
-  locale === 'hi' ? 'पूर्ण' : (options.find(({ key }) => key === locale)?.doneText ?? 'ಮಾಡಲಾಗಿದೆ');
+/** Whoever came to the app in Hindi, because the phone speaks it, must find the way back. */
+const offered = () =>
+  GetCurrentLocale() === 'hi' || getDeviceLocale().startsWith('hi_') ? [english, kannada, hindi] : [english, kannada];
 
 /** Loaded late, so that the words of the first screen do not wait for the kit that all drawings are made of. */
 const Speakers: Drawing = (size) => {
@@ -46,7 +40,9 @@ interface Props {
 
 /** Literal texts only: the person may not read the language that the app is in. */
 export const LanguageChoice = ({ screen, onDone }: Props) => {
+  const [options] = useState(offered);
   const [locale, setLocale] = useState(GetCurrentLocale);
+  const { done } = options.find(({ key }) => key === locale) ?? kannada;
   return (
     <ScrollPage contentContainerStyle={styles.page}>
       <Picture of={Speakers} screen={screen} line={32} style={styles.picture} />
@@ -54,7 +50,7 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
         <ChoiceList
           look="bar"
           required
-          label="Language, ಭಾಷೆ"
+          label={options.map(({ language }) => language).join(', ')}
           color={Colors.COLUMBIA_BLUE}
           options={options}
           chosen={[locale]}
@@ -62,7 +58,7 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
         />
         <AppText style={[text.small, text.centred]}>Your language preferences can be changed at any time.</AppText>
       </View>
-      <TextButton text={doneIn(locale)} onPress={() => onDone(locale).catch(notSaved)} />
+      <TextButton text={done} onPress={() => onDone(locale).catch(notSaved)} />
     </ScrollPage>
   );
 };
