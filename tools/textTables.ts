@@ -23,6 +23,19 @@ const OLDER_TABLES: Record<string, { name: string; mark: string }> = {
   kn: { name: 'kannada_csv_data', mark: 'KN' },
 };
 
+/** Ready-made choices that the tree keeps by their words, whatever the language was. */
+const CHOICES = new RegExp(
+  `^(${[
+    'component_key_(MASTERY_ORIENTED|PLEASURABLE|MEANINGFUL)',
+    'components_BehaviouralActivation_BALevel3_BAUnit6_BAUnit6_[345]',
+    'components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_data_[3579]',
+    'components_CalmingSoothing_CSLevel2_CSUnit2_dataGrounding_\\d+',
+    'components_CalmingSoothing_CSLevel3_CSUnit3_dataSelfSoothing_\\d+',
+    'components_ManagingAnger_MALevel1_MALevel1Data_2[0-7]',
+    'components_SelfCriticality_SelfCriticalityData_([89]|1[0-6])',
+  ].join('|')})$`,
+);
+
 /** The app reads a page when it is first asked for a text on it. */
 const LINES_ON_A_PAGE = 40;
 
@@ -60,6 +73,20 @@ export function buildTables(
   const module = [`export const translation: string = ${JSON.stringify(`\n${main.join('\r\n')}`)};`];
   if (table) module.push(`export const ${table.name}: string = ${JSON.stringify(`\n${older.join('\n')}`)};`);
   return { start: `${module.join('\n')}\n`, features: inPages(later), count: english.size, missing, faults };
+}
+
+/** The wordings of each choice in every language, as a module of the app. */
+export function choicesModule(locales: Iterable<readonly TextFile[]>): string {
+  const wordings = new Map<string, Set<string>>();
+  for (const { texts } of [...locales].flat()) {
+    for (const [key, text] of Object.entries(texts)) {
+      if (!CHOICES.test(key)) continue;
+      const { main, older } = bothTexts(text);
+      wordings.set(key, new Set([...(wordings.get(key) ?? []), main, older]));
+    }
+  }
+  const rows = [...wordings.values()].map((words) => `  ${JSON.stringify([...words])},\n`);
+  return `export const choices: readonly (readonly string[])[] = [\n${rows.join('')}];\n`;
 }
 
 /** Keys begin with the name of their feature, so in their order a screen's texts share a page or two. */

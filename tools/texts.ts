@@ -3,7 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
 import { startCode } from './startCode';
-import { type TextFile, buildTables, keysNamedIn, keysWithinReach } from './textTables';
+import { type TextFile, buildTables, choicesModule, keysNamedIn, keysWithinReach } from './textTables';
 
 const source = 'src/locales/texts';
 const target = 'src/locales/generated';
@@ -27,6 +27,7 @@ async function main() {
     const missing = tables.missing.length ? `, ${tables.missing.length} of them still in English:` : '';
     console.log(`${locale}: ${tables.count} texts, ${startKeys.size} at the start${missing}`, summary(tables.missing));
   }
+  writeIfNew('choices.ts', choicesModule(locales.values()));
   findUnknownKeys(new Set(keys));
 
   // The tables are written all the same: one wrong text must not keep the rest of the app from being worked on.

@@ -21,11 +21,14 @@ export const asResponses = ({ ways, statements }: Kit): Record<string, StoredKit
   },
 });
 
-/** A kit that was stored without a count has its statements from the first one that is `offered`. */
-export const kitIn = (responses: Readonly<Record<string, StoredKit>>, offered: readonly string[] = []): Kit => {
+/** A kit that was stored without a count has its statements from the first one that `isOffered`. */
+export const kitIn = (
+  responses: Readonly<Record<string, StoredKit>>,
+  isOffered: (text: string) => boolean = () => false,
+): Kit => {
   const { answer, statementCount } = responses[0] ?? {};
   const texts = Array.isArray(answer) ? answer : [];
-  const first = statementCount ? texts.length - statementCount : texts.findIndex((text) => offered.includes(text));
+  const first = statementCount ? texts.length - statementCount : texts.findIndex(isOffered);
   return first < 0 ? { ways: texts, statements: [] } : { ways: texts.slice(0, first), statements: texts.slice(first) };
 };
 

@@ -140,6 +140,7 @@ journey('a plan made in English is edited in Kannada', async ({ phone }) => {
   const keptInKannada = [meaningful, 'Old one', '2', '3', allDone];
 
   await phone.openAs('asha', { scene: 'upliftingactionplan', tree: withPlan(keptInKannada) });
+  await phone.sees('Old one');
   for (const activity of [tea, shelf, call]) await add(phone, activity);
   await phone.press('Next');
   await remembered(phone, (kept) => planIn(kept).length === 4);

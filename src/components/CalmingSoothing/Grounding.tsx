@@ -18,8 +18,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { surface } from '@/theme';
 import { calmingSoothingModule } from './CalmingSoothing';
 import { KitLink } from './KitLink';
-import { techniqueName } from './kits';
-import { kitIn } from '@/state/storedKit';
+import { groundingKitIn, techniqueName } from './kits';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel2_CSLevel2Data_');
 const senses = ([1, 2, 3, 4, 5] as const).map(numberedTexts('picture_CSSenses_')).join(', ');
@@ -70,7 +69,7 @@ export const CSLevel2 = () => {
   const { levels, isDone } = useModule(calmingSoothingModule);
   const roots = (
     <>
-      <KitLink name={words(21)} kit={kitIn(levels.level2.responses)} />
+      <KitLink name={words(21)} kit={groundingKitIn(levels.level2.responses)} />
       <Lesson picture={CSL2Intro1} title={words(1)}>
         {words(2)}
       </Lesson>

@@ -12,8 +12,8 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
 import { ENOUGH, KitEditor } from './KitEditor';
-import { groundingData } from './kits';
-import { asResponses, kitIn } from '@/state/storedKit';
+import { groundingData, groundingKitIn } from './kits';
+import { asResponses } from '@/state/storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel2_CSLevel2Data_');
 const alertWords = numberedTexts('components_CalmingSoothing_CSLevel2_CSUnit2_CSLevel2_');
@@ -30,7 +30,7 @@ const draft = createDraft(() => unchanged, 'groundingKit');
 /** Saving the kit completes level two. */
 export const CSUnit2GroundingKitEdit = () => {
   const { levels, change, complete } = useModule(calmingSoothingModule);
-  const stored = picksOf(groundingData, kitIn(levels.level2.responses).ways);
+  const stored = picksOf(groundingData, groundingKitIn(levels.level2.responses).ways);
   const picksIn = ({ changed }: Values) => ({ ...stored, ...changed });
   const waysOf = (values: Values) => pickedTexts(groundingData, picksIn(values));
 
@@ -78,7 +78,7 @@ const leave = () => {
 /** The kit to look at, in a bad moment too. */
 export const CSUnit2GroundingKit = () => {
   useBackKey(leave);
-  const { ways } = kitIn(useModule(calmingSoothingModule).levels.level2.responses);
+  const { ways } = groundingKitIn(useModule(calmingSoothingModule).levels.level2.responses);
   const content = (
     <>
       <LinkButton aside text={Translation('component_key_EDIT')} onPress={edit} />

@@ -8,15 +8,14 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
 import { ENOUGH, KitEditor } from './KitEditor';
-import { selfSoothingData, selfSoothingStatementData } from './kits';
+import { selfSoothingData, selfSoothingStatementData, soothingKitIn } from './kits';
 import { cautions, lessons } from './soothingPages';
-import { asResponses, kitIn } from '@/state/storedKit';
+import { asResponses } from '@/state/storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel3_CSLevel3Data_');
 const { color, toMenu } = calmingSoothingModule;
 const done = Translation('component_key_Done');
 const selfTalk = selfSoothingData[0]!;
-const offeredStatements = selfSoothingStatementData.map(({ text }) => text);
 
 /** What is changed lies over what is stored. */
 type Values = { ways: Partial<Picks>; statements: Partial<Picks> };
@@ -27,7 +26,7 @@ const draft = createDraft(() => unchanged, 'soothingKit');
 /** Level three: ways to comfort oneself, a kit of them, and what a kit is not for. */
 export const CSLevel3 = () => {
   const { levels, change, isDone, markDone, count } = useModule(calmingSoothingModule);
-  const stored = kitIn(levels.level3.responses, offeredStatements);
+  const stored = soothingKitIn(levels.level3.responses);
   const waysOf = ({ ways }: Values) => ({ ...picksOf(selfSoothingData, stored.ways), ...ways });
   const statementsOf = ({ statements }: Values) => ({
     ...picksOf(selfSoothingStatementData, stored.statements),

@@ -7,11 +7,13 @@ import { LinkButton, TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
+import { inTodaysWords } from '@/locales/storedChoices';
 import { Colors, TOUCH, space } from '@/theme';
 import { managingAngerModule } from './ManagingAnger';
 
 const words = numberedTexts('components_ManagingAnger_MALevel1_MALevel1Data_');
-const emote = numbered(([20, 21, 22, 23, 24, 25, 26, 27] as const).map(words));
+const offered = ([20, 21, 22, 23, 24, 25, 26, 27] as const).map(words);
+const emote = numbered(offered);
 const pick = Translation('component_key_PICK_EMOTIONS');
 const { color } = managingAngerModule;
 
@@ -23,7 +25,8 @@ interface Props {
 }
 
 /** A trigger thought, and the feelings that lie under it. */
-export const ThoughtWithFeelings = ({ thought, feelings, onPick }: Props) => {
+export const ThoughtWithFeelings = ({ thought, feelings: stored, onPick }: Props) => {
+  const feelings = inTodaysWords(stored, offered);
   const [isPicking, setPicking] = useState(false);
   const open = () => setPicking(true);
   const close = () => setPicking(false);

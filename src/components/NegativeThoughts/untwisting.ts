@@ -29,12 +29,12 @@ export const untwisted = (
 
 export const isUntwisted = ({ texts }: Entry): boolean => Boolean(texts[1]);
 
-/** Reads those texts back. An answer whose question was taken back is left out. */
+/** Reads those texts back, with the questions in the language of the day. An answer whose question was taken back is left out. */
 export const readUntwisted = (entry?: Entry) => {
   const [, trap, balanced, questions, answers] = entry?.texts ?? [];
   const answered = splitItems(answers);
   const pairs = splitItems(questions).flatMap((question, slot) =>
-    question ? [{ question, answer: answered[slot] }] : [],
+    question ? [{ question: challenges[slot]?.text ?? question, answer: answered[slot] }] : [],
   );
   return { trap, balanced, pairs };
 };

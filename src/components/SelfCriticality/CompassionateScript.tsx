@@ -12,6 +12,7 @@ import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
+import { inTodaysWords } from '@/locales/storedChoices';
 import { createDraft } from '@/state';
 import { inkOn, space, surface, text, Colors } from '@/theme';
 import { selfCriticalityModule } from './SelfCriticality';
@@ -185,10 +186,10 @@ const Script = ({ texts: [situation = '', ...answers] }: { texts: readonly strin
       <Paragraph>
         <Italic>{`"${situation}"`}</Italic>
       </Paragraph>
-      {lines.map(({ id, begins }, at) => (
+      {lines.map(({ id, begins, options }, at) => (
         <AppText key={id}>
           <AppText style={[text.bold, styles.begins]}>{begins}</AppText>
-          {`\n${answers[at] ?? ''}`}
+          {`\n${inTodaysWords([answers[at] ?? ''], options)[0]}`}
         </AppText>
       ))}
     </View>

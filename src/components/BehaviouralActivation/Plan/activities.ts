@@ -1,3 +1,4 @@
+import { isSameChoice } from '@/locales/storedChoices';
 import { storedLabel } from '@/locales/storedLabels';
 import type { SelfHelpResponse } from '@/state';
 
@@ -21,9 +22,9 @@ export interface Activity {
 
 type StoredPlan = Record<string, SelfHelpResponse>;
 
-/** An older plan holds the words that its writer saw. What fits no label stays as it is. */
+/** An older plan holds the words that its writer saw, in any language. What fits no label stays as it is. */
 const inEnglish = (labels: readonly string[], stored: string) =>
-  labels.find((label) => storedLabel(label) === stored) ?? stored;
+  labels.find((label) => isSameChoice(storedLabel(label), stored)) ?? stored;
 
 export const activitiesOf = (plan: StoredPlan): Activity[] =>
   Object.values(plan).flatMap(({ answer }) => {

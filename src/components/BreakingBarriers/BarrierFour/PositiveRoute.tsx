@@ -2,24 +2,22 @@ import { useState } from 'react';
 import { BB4_7 } from '@/assets/images/BreakingBarriers/BarrierFour';
 import { numbered, picksOf, textsOf, withOwn, type Picks } from '@/components/Common/ChoiceList';
 import { Art, Chips, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
-import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
 import { Colors } from '@/theme';
+import { asked, between, hopesToday, short } from './hopes';
 import type { RouteInputs } from './MultiRoute';
 import { useSavedAnswers } from './useSavedAnswers';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_PositiveRoute_');
-const hope = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_data_');
-const between = Translation('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_PositiveRouteUtils_1');
 
 /** `from` is the saved answer over which this was chosen. */
 type Values = Picks & { from: string };
 const unanswered: Values = { chosen: [], own: [], typed: '', from: '' };
 
-const labels = numbered([hope(2), hope(4), hope(6), hope(8)]);
-const shortLabels = numbered([hope(3), hope(5), hope(7), hope(9)]);
+const labels = numbered(asked);
+const shortLabels = numbered(short);
 
 /** The person's own hopes are on offer again at their next visit. */
 const draft = createDraft(() => unanswered, 'barrierFourHopes');
@@ -37,7 +35,7 @@ const picksFromString = (answer: string): Picks => {
 
 /** What was chosen is there again until it is saved. */
 const begin = (answer: string, saved: string): Values => {
-  if (draft.get().from !== saved) draft.set({ ...picksFromString(answer), from: saved });
+  if (hopesToday(draft.get().from) !== saved) draft.set({ ...picksFromString(answer), from: saved });
   return draft.get();
 };
 

@@ -1,3 +1,4 @@
+import { inTodaysWords } from '@/locales/storedChoices';
 import { bound, type Bound, type Values } from '../page';
 import { ChoiceList } from '../../ChoiceList';
 import { Field } from './Field';
@@ -10,7 +11,8 @@ interface Props<V extends Values> extends Bound<V, string> {
 
 /** One answer: a ready-made line, or the person's own words. Taking up the one lets go of the other. */
 export const PickOrType = <V extends Values>({ page, name, options, limit, placeholder }: Props<V>) => {
-  const [answer = '', write] = bound<V, string>({ page, name });
+  const [kept = '', write] = bound<V, string>({ page, name });
+  const [answer = ''] = inTodaysWords([kept], options);
   const isPicked = options.includes(answer);
   return (
     <>
