@@ -69,6 +69,10 @@ journey('the fear and the hope are saved and reopened, and a later visit erases 
   const saves = (count: number) => phone.until(async () => (await sliceOf(phone)).savedPosters?.length === count);
   await phone.openAs('asha', { scene: 'barrierFourFear' });
   await phone.press(FEAR);
+  await phone.type('I am afraid that …', 'They will');
+  await phone.press('Back');
+  await phone.press(FEAR);
+  expect(await phone.typedIn('I am afraid that …')).toBe('They will');
   await phone.type('I am afraid that …', '   ');
   expect(await canGoOn(phone)).toBe(false);
   await phone.type('I am afraid that …', 'They will <b>talk');

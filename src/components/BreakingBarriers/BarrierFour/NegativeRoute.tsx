@@ -37,8 +37,8 @@ const steps: Steps<'fear', typeof unanswered> = {
   },
 };
 
-export const NegativeRoute = ({ answer = '' }: RouteInputs) => {
+export const NegativeRoute = ({ answer }: RouteInputs) => {
   const { firstTextInput: saved = '' } = useSavedAnswers();
-  const [values] = useState(() => begin(answer, saved));
+  const [values] = useState(() => begin(answer ?? saved, saved));
   return <Pages steps={steps} start="fear" values={values} draft={draft} color={Colors.SUMMER_SKY} />;
 };

@@ -60,8 +60,8 @@ const steps: Steps<'hopes', Values> = {
   },
 };
 
-export const PositiveRoute = ({ answer = '' }: RouteInputs) => {
+export const PositiveRoute = ({ answer }: RouteInputs) => {
   const { secondTextInput: saved = '' } = useSavedAnswers();
-  const [values] = useState(() => begin(answer, saved));
+  const [values] = useState(() => begin(answer ?? saved, saved));
   return <Pages steps={steps} start="hopes" values={values} draft={draft} color={Colors.SUMMER_SKY} />;
 };
