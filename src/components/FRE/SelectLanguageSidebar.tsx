@@ -8,6 +8,8 @@ import { LanguageChoice } from './LanguageChoice';
 /** The same choice, from the side drawer. */
 export const SelectLanguageSidebar = () => {
   const done = async (locale: string) => {
+    // A full phone could not keep what is being written through the restart, so there the language stays.
+    await persistor.flush();
     let changed = false;
     await SaveNewLocale(locale, () => {
       changed = true;
