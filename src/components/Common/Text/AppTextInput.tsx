@@ -4,16 +4,22 @@ import { takeKey } from '@/platform/typing';
 import { Colors, TOUCH, inkOn, radius, space, text } from '@/theme';
 import { useInSight } from './useInSight';
 
-interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'value'> {
+interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onSubmitEditing' | 'value'> {
   /** What the field is for, as a screen reader says it. */
   label: string;
   value: string;
   onChange: (typed: string) => void;
+  /** Some keyboards put in a whole word and submit at once, so it is handed what stands in the field. */
+  onSubmit?: (typed: string) => void;
   accent?: string;
 }
 
-/** The only text field of the app. A text never begins with white space, so blanks alone stay nothing. */
-export const AppTextInput = ({ label, value, onChange, accent = Colors.GREY, style, ...rest }: Props) => {
+/**
+ * The only text field of the app. It hands on what is typed without the blanks around it, so blanks alone are nothing,
+ * but leaves them where they stand: phones lose the caret or a letter when a text changes while somebody writes.
+ */
+export const AppTextInput = ({ label, value, onChange, onSubmit, accent = Colors.GREY, style, ...rest }: Props) => {
+  const [standing, setStanding] = useState(value);
   const [focused, setFocused] = useState(false);
   const inSight = useInSight(focused);
   return (
@@ -23,8 +29,14 @@ export const AppTextInput = ({ label, value, onChange, accent = Colors.GREY, sty
       aria-label={label}
       placeholderTextColor={Colors.GREY}
       {...rest}
-      value={value}
-      onChangeText={(typed) => takeKey(() => onChange(typed.trimStart()))}
+      value={standing.trim() === value ? standing : value}
+      onChangeText={(typed) =>
+        takeKey(() => {
+          setStanding(typed);
+          onChange(typed.trim());
+        })
+      }
+      onSubmitEditing={onSubmit && (({ nativeEvent }) => onSubmit(nativeEvent.text.trim()))}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
       style={[

@@ -16,7 +16,6 @@ interface Props<V extends Values> extends Bound<V, string>, FieldLook {
 export const AddField = <V extends Values>({ onAdd, rows = 1, ...field }: Props<V>) => {
   const [typed = '', write] = bound<V, string>(field);
   const follow = useFollowGrowth();
-  const isBlank = typed.trim() === '';
 
   // On a slow phone a second Enter can arrive before the field is drawn empty.
   const isTaken = useRef(false);
@@ -24,12 +23,12 @@ export const AddField = <V extends Values>({ onAdd, rows = 1, ...field }: Props<
     isTaken.current = false;
   });
 
-  const add = () => {
-    if (isBlank || isTaken.current) return;
+  const add = (item: string) => {
+    if (!item || isTaken.current) return;
     isTaken.current = true;
     follow();
     write('');
-    onAdd(typed);
+    onAdd(item);
   };
 
   const words = Translation('component_key_ADD');
@@ -38,18 +37,18 @@ export const AddField = <V extends Values>({ onAdd, rows = 1, ...field }: Props<
     return (
       <>
         <Field {...field} rows={rows} />
-        <TextButton text={words} color={color} disabled={isBlank} onPress={add} style={styles.wide} />
+        <TextButton text={words} color={color} disabled={!typed} onPress={() => add(typed)} style={styles.wide} />
       </>
     );
   }
   const plus = (
     <Tap
       aria-label={words}
-      disabled={isBlank}
-      onPress={add}
-      style={[styles.plus, { backgroundColor: isBlank ? Colors.WHISPER : color }]}
+      disabled={!typed}
+      onPress={() => add(typed)}
+      style={[styles.plus, { backgroundColor: typed ? color : Colors.WHISPER }]}
     >
-      <Icon name="plus" color={isBlank ? Colors.GREY_44 : inkOn(color, Colors.WHITE)} />
+      <Icon name="plus" color={typed ? inkOn(color, Colors.WHITE) : Colors.GREY_44} />
     </Tap>
   );
   return <Field {...field} rows={1} onSubmit={add} beside={plus} />;

@@ -2,20 +2,25 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Translation } from '@/locales';
 import { maxWord } from '@/locales/placeholders';
-import { Colors, space, text } from '@/theme';
+import { Colors, inkOn, space, text } from '@/theme';
 import { AppText, AppTextInput } from '../../Text';
 import { bound, type Bound, type Values } from '../page';
+import { countIn, fitting } from './room';
 import { Band } from './texts';
+import { useRoom } from './useRoom';
 
 export interface FieldLook {
-  /** The most characters that it takes. */
+  /** The most letters that it keeps. */
   limit?: number;
   placeholder?: string;
   /** What a screen reader calls it, where heading or placeholder don't say enough. */
   label?: string;
   /** A question above the field, on a strip of colour. */
   heading?: string;
-  /** Beneath it: how much of the limit is used, as "12/200", or a number to be told in words, whatever the limit. */
+  /**
+   * Beneath it: how much of the limit is used, as "12/200", or how many words are enough. So many words are kept
+   * whatever the limit. Whoever comes near the end is always shown the count.
+   */
   tells?: 'count' | number;
   /** How high it is at least. A field of one row takes no line breaks. */
   rows?: number;
@@ -27,19 +32,22 @@ export interface FieldLook {
 interface Props<V extends Values> extends Bound<V, string>, FieldLook {
   /** For a text that is stored as it is typed. */
   onChange?: (typed: string) => void;
-  /** What the submit key of a field of one row does, in place of closing the keyboard. */
-  onSubmit?: () => void;
+  /** What the submit key of a field of one row does with its text, in place of closing the keyboard. */
+  onSubmit?: (typed: string) => void;
   /** What stands in the field, where that is not simply the answer. */
   shown?: string;
   /** A button at its side. */
   beside?: ReactNode;
 }
 
+/** From this share of its room on, a field shows how much is left. */
+const NEAR = 0.8;
+
 /** A text that the person writes; the page keeps it under `name`. */
 export const Field = <V extends Values>({
   page,
   name,
-  limit,
+  limit = Infinity,
   placeholder,
   heading,
   label = heading ?? placeholder ?? Translation('component_key_WRITE_HERE'),
@@ -53,37 +61,40 @@ export const Field = <V extends Values>({
   beside,
 }: Props<V>) => {
   const [answer = '', write] = bound<V, string>({ page, name });
-  const typed = shown ?? answer;
-  const change = (next: string) => {
+  const keep = (next: string) => {
     write(next);
     onChange?.(next);
   };
-  const count = limit === undefined ? String(typed.length) : `${typed.length}/${limit}`;
+  const room = { letters: limit, words: typeof tells === 'number' ? tells : undefined };
+  const typed = useRoom(shown ?? answer, keep, room);
+  const beneath =
+    typed.warning ??
+    countIn(typed.written, room, tells === 'count' ? 0 : NEAR) ??
+    (room.words && maxWord(Translation('component_key_MAX_WORD'), room.words));
   return (
     <View style={styles.box}>
       {heading && <Band color={page.color}>{heading}</Band>}
       <View style={styles.row}>
         <AppTextInput
           label={label}
-          value={typed}
-          onChange={change}
+          value={typed.written}
+          onChange={typed.write}
           placeholder={placeholder}
-          maxLength={limit}
           inputMode={numeric ? 'numeric' : undefined}
           autoCorrect={autoCorrect}
           accent={page.color}
           style={[styles.input, rows > 1 && { minHeight: 28 + rows * 24 }]}
           {...(rows > 1
             ? { multiline: true }
-            : { enterKeyHint: 'done', onSubmitEditing: onSubmit, blurOnSubmit: !onSubmit })}
+            : {
+                enterKeyHint: 'done',
+                onSubmit: onSubmit && ((text) => onSubmit(fitting(text, room))),
+                blurOnSubmit: !onSubmit,
+              })}
         />
         {beside}
       </View>
-      {tells !== undefined && (
-        <AppText style={[text.small, styles.limit]}>
-          {tells === 'count' ? count : maxWord(Translation('component_key_MAX_WORD'), tells)}
-        </AppText>
-      )}
+      {beneath && <AppText style={[text.small, styles.limit, typed.warning && styles.warning]}>{beneath}</AppText>}
     </View>
   );
 };
@@ -93,4 +104,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.s },
   input: { flex: 1, minWidth: 0 },
   limit: { textAlign: 'right', color: Colors.DARK_GREY },
+  warning: { textAlign: 'left', color: inkOn(Colors.WHITE, Colors.LIGHT_RED) },
 });

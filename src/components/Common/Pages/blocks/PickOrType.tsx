@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { inTodaysWords } from '@/locales/storedChoices';
 import { bound, type Bound, type Values } from '../page';
 import { ChoiceList } from '../../ChoiceList';
@@ -13,16 +14,29 @@ interface Props<V extends Values> extends Bound<V, string> {
 export const PickOrType = <V extends Values>({ page, name, options, limit, placeholder }: Props<V>) => {
   const [kept = '', write] = bound<V, string>({ page, name });
   const [answer = ''] = inTodaysWords([kept], options);
-  const isPicked = options.includes(answer);
+  // Somebody's own words may begin like a ready-made line, and must not vanish when they come to its end.
+  const [typed, setTyped] = useState<string>();
+  const isPicked = kept !== typed && options.includes(answer);
   return (
     <>
       <ChoiceList
         color={page.color}
         options={options.map((option) => ({ key: option, text: option }))}
         chosen={isPicked ? [answer] : []}
-        onChange={([picked = '']) => write(picked)}
+        onChange={([picked = '']) => {
+          setTyped(undefined);
+          write(picked);
+        }}
       />
-      <Field page={page} name={name} shown={isPicked ? '' : answer} limit={limit} placeholder={placeholder} rows={2} />
+      <Field
+        page={page}
+        name={name}
+        onChange={setTyped}
+        shown={isPicked ? '' : answer}
+        limit={limit}
+        placeholder={placeholder}
+        rows={2}
+      />
     </>
   );
 };
