@@ -79,3 +79,51 @@ journey('a text that two phones made too long is cut neither by opening it nor b
   const kept = await anxietyKept(phone, ({ level3 }) => level3.responses[0]!.answer[0] !== joined);
   expect(kept.level3.responses[0]!.answer[0]).toBe(`${joined.slice(2)}!`);
 });
+
+journey('an item that was typed and not added waits in its field once the others are saved', async ({ phone }) => {
+  const reasons = 'Why is it worth it?';
+  const cheers = 'What will you tell yourself?';
+  await phone.openAs('asha', {
+    scene: 'behaviouralactivation',
+    tree: { behaviouralActivationState: { showMainIntro: false, level1: done, level2: done, level3: open } },
+  });
+  await phone.press(/^Stay Uplifted/);
+  await phone.goOn(2);
+  for (const field of [reasons, cheers]) {
+    await phone.type(field, 'Evenings');
+    await phone.press('Add');
+    await phone.type(field, 'My sister');
+    await phone.goOn();
+  }
+  await phone.press('Save');
+  await phone.pressBackKey();
+  await phone.press(/^Stay Uplifted/);
+  await phone.goOn();
+  await phone.press('Edit');
+  await phone.goOn();
+  expect(await phone.typedIn(reasons)).toBe('My sister');
+  await phone.goOn();
+  expect(await phone.typedIn(cheers)).toBe('My sister');
+
+  await phone.openAs('asha', {
+    scene: 'managinganxiety',
+    tree: { managingAnxietyState: { showMainIntro: false, level1: open } },
+  });
+  const toThoughts = async () => {
+    await phone.press('Start');
+    await phone.goOn();
+  };
+  await phone.press(/^Observe & Challenge/);
+  await phone.goOn(3);
+  await toThoughts();
+  for (const thought of ['I will blush', 'They will stare', 'I will trip']) {
+    await phone.type(THOUGHTS, thought);
+    if (thought !== 'I will trip') await phone.press('Add');
+  }
+  await phone.goOn(2);
+  for (const thought of ['I will blush', 'They will stare']) await phone.type(thought, 'It passes');
+  await phone.goOn();
+  await phone.pressBackKey();
+  await toThoughts();
+  expect(await phone.typedIn(THOUGHTS)).toBe('I will trip');
+});

@@ -112,7 +112,8 @@ export const BALevel3 = () => {
           text: Translation('component_key_SAVE'),
           way: ({ values }) => {
             change.setResponse('level3', { 0: asStored(values) });
-            draft.clear();
+            // An item that was typed and not added waits in its field for the next visit.
+            draft.set({ ...blank, reason: values.reason, cheer: values.cheer });
             return { step: 'closing' };
           },
         },

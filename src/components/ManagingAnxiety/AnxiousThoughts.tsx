@@ -109,7 +109,8 @@ export const MXUnit3 = () => {
             .every(([, answer]) => answer),
         next: ({ values }) => {
           change.setResponse('level1', { 0: { answer: rowsOf(values).flat(), prev: null, next: null } });
-          draft.clear();
+          // A thought that was typed and not added waits in its field for the next visit.
+          draft.set({ ...blank, typed: values.typed });
           return { step: 'end' };
         },
       },

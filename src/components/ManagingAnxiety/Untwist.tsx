@@ -120,7 +120,8 @@ export const MXUnit4 = () => {
   const finish = ({ values }: { values: Untwisting }) => {
     if (!isStored) journal.add(entryOf(values));
     setStored(true);
-    draft.clear();
+    // A thought that was typed and not added waits in its field for the next visit.
+    draft.set({ ...blank, typed: values.typed });
     complete('level1', { counts: true });
   };
 

@@ -61,8 +61,9 @@ export const AudioLandingPage = ({ start = 'invitation', partialTherapistData }:
           ))}
         </>
       ),
-      next: ({ values: { initiate, express, ask } }) => {
-        script.set({ initiate, express, ask });
+      next: ({ values }) => {
+        // With what was typed and not added, which waits in its field.
+        script.set(values);
         return { step: 'ready' };
       },
     },
