@@ -1,16 +1,15 @@
 import type { NativePhone } from './NativePhone';
-import { LAYERS, PAGE, WINDOW, frameOf, type View } from './Screen';
+import { LAYERS, LINE, MARGIN, PAGE, WINDOW, frameOf, linesIn, type View } from './Screen';
 
-const HEIGHT = 336;
+const HEIGHT = 253;
 const TOP = WINDOW.height - HEIGHT;
 const OPENS_IN = 250;
 /** The page's own animation begins once the app has heard of the keyboard, and so ends after it. */
 const PAGE_FOLLOWS_IN = 280;
 /** Whatever the app does about the keyboard, it has done by then. */
 const SETTLES_IN = 600;
-/** Every field stands at the foot of a page so long: out of sight, and where scrolling too early falls short. */
-const LONG = 2000;
-const LINE = 24;
+/** Every field stands at the foot of a page, so far down: out of sight, and where scrolling too early falls short. */
+const FAR = 2000;
 
 const isScroller = ({ kind }: View) => kind.endsWith('ScrollView');
 
@@ -26,7 +25,8 @@ export class Keyboard {
   private tappedAt = 0;
   private shrinksUntil = 0;
   private scrolled = 0;
-  private grown = 0;
+  private text = '';
+  private caret = 0;
 
   constructor(private readonly phone: NativePhone) {}
 
@@ -39,7 +39,7 @@ export class Keyboard {
     } else if (command === 'scrollTo' && view.tag === this.scroller?.tag) {
       // No phone scrolls beyond the end that a page has at the moment.
       const height = this.phone.clock.now < this.shrinksUntil ? PAGE.height : this.pageHeight;
-      this.scrolled = Math.min(Number(given[1]), LONG + this.grown - height);
+      this.scrolled = Math.min(Number(given[1]), this.footOfField - height);
     }
   };
 
@@ -49,7 +49,7 @@ export class Keyboard {
     getScrollPosition: (view: View) => [0, view.tag === this.scroller?.tag ? this.scrolled : 0],
     getBoundingClientRect: (view: View) => {
       const { x, y, width, height } = frameOf(view);
-      if (view.tag === this.field?.tag) return [x, LONG - height - this.scrolled, width, height + this.grown];
+      if (view.tag === this.field?.tag) return [x, FAR - this.scrolled, width, height];
       return [x, y, width, view.tag === this.scroller?.tag ? this.pageHeight : height];
     },
     measure: (view: View, answer: Answer) => {
@@ -58,12 +58,19 @@ export class Keyboard {
     },
   };
 
-  /** What is written takes another line, and the field with it. */
-  grow(): void {
+  /** Writes this in the open field, in place of what stood there. */
+  type(text: string): void {
     if (!this.field) return;
-    this.grown += LINE;
-    const { height, ...frame } = frameOf(this.field);
-    this.phone.screen.send(this.field, 'topLayout', { layout: { ...frame, height: height + this.grown } });
+    this.text = text;
+    this.phone.screen.send(this.field, 'topChange', { text, eventCount: 1 });
+    this.moveCaret(text.length);
+  }
+
+  /** As a finger does on the space bar. */
+  moveCaret(to: number): void {
+    if (!this.field) return;
+    this.caret = to;
+    this.phone.screen.send(this.field, 'topSelectionChange', { selection: { start: to, end: to } });
   }
 
   /** Says what would keep a person from writing or from answering now. */
@@ -80,7 +87,8 @@ export class Keyboard {
     const covered = this.topOf(field) + this.pageHeight - TOP;
     if (covered > 0) phone.fault(`The keyboard covers ${covered} points of the page with "${name}"`);
     // Android scrolls by itself.
-    const isHidden = this.scroller && LONG + this.grown - this.scrolled > this.pageHeight;
+    const line = FAR + MARGIN + linesIn(this.text.slice(0, this.caret)) * LINE - this.scrolled;
+    const isHidden = this.scroller && (line > this.pageHeight || line < LINE);
     if (isHidden && phone.platform === 'ios') phone.fault(`The keyboard hides "${name}" from who writes in it`);
   }
 
@@ -92,8 +100,9 @@ export class Keyboard {
       this.shrinksUntil = now + PAGE_FOLLOWS_IN;
       this.tell('Show', TOP);
     }
-    [this.field, this.tappedAt, this.scrolled, this.grown] = [field, now, 0, 0];
+    [this.field, this.tappedAt, this.scrolled, this.text] = [field, now, 0, field.props['text'] ?? ''];
     this.phone.screen.send(field, 'topFocus');
+    this.moveCaret(0);
   }
 
   private close(): void {
@@ -120,6 +129,11 @@ export class Keyboard {
 
   private get scroller(): View | undefined {
     return this.path.findLast(isScroller);
+  }
+
+  private get footOfField(): number {
+    const field = this.path.at(-1);
+    return FAR + (field ? frameOf(field).height : 0);
   }
 
   /** What the page has left itself above the keyboard. */

@@ -12,7 +12,8 @@ export interface View {
   fiber: { stateNode: { canonical?: { currentProps: Props } } };
 }
 
-export const WINDOW = { width: 390, height: 844 };
+/** A small phone: what fits here fits everywhere. */
+export const WINDOW = { width: 320, height: 568 };
 /** What is left of it below a bar. */
 export const PAGE = { top: 100, height: WINDOW.height - 100 };
 
@@ -33,12 +34,27 @@ const within = (view: View, children = (of: View) => of.children): View[] => [
 
 const uncovered = ({ kind, children }: View) => (kind === 'RNSScreenStack' ? children.slice(-1) : children);
 
-const likelyHeight = ({ kind, props }: View) => {
-  if (kind.includes('TextInput')) return 120;
+export const LINE = 24;
+const LETTERS_IN_LINE = 32;
+/** Above and below the text of a field. */
+export const MARGIN = 10;
+
+export const linesIn = (text: string): number =>
+  text
+    .replaceAll('\u200B', '')
+    .split('\n')
+    .reduce((lines, { length }) => lines + Math.max(1, Math.ceil(length / LETTERS_IN_LINE)), 0);
+
+const likelyHeight = (view: View) => {
+  const { kind, props } = view;
+  if (kind === 'RCTText') return linesIn(textOf(view)) * LINE + (props['paddingTop'] ?? 0);
+  if (kind.includes('TextInput')) {
+    return Math.max(props['minHeight'] ?? 0, linesIn(props['text'] ?? '') * LINE + 2 * MARGIN);
+  }
   return props['flex'] === 1 ? PAGE.height : 300;
 };
 
-/** Nothing is laid out here: a view has the size that it asks for, or else a likely one. */
+/** Nothing is laid out here: a view has the size that it asks for or its text takes, or else a likely one. */
 export const frameOf = (view: View) => {
   const { width, height } = view.props;
   return {
@@ -53,6 +69,8 @@ export const frameOf = (view: View) => {
 export class Screen {
   private roots: View[] = [];
   private unmeasured: View[] = [];
+  /** What each view that asks for it was last told. */
+  private readonly heights = new Map<number, number>();
   private focused?: number;
   private handleEvent?: (fiber: unknown, type: string, event: object) => void;
 
@@ -61,16 +79,12 @@ export class Screen {
   readonly uiManager = {
     createNode: (tag: number, kind: string, _root: number, props: Props | null, fiber: View['fiber']) => {
       const view = { tag, kind, props: props ?? {}, children: [], fiber };
-      if (props?.['onLayout']) this.unmeasured.push(view);
-      return view;
+      return this.measured(view);
     },
-    cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
-    cloneNodeWithNewProps: (view: View, props: Props) => ({ ...view, props: { ...view.props, ...props } }),
-    cloneNodeWithNewChildrenAndProps: (view: View, props: Props) => ({
-      ...view,
-      props: { ...view.props, ...props },
-      children: [],
-    }),
+    cloneNodeWithNewChildren: (view: View) => this.measured({ ...view, children: [] }),
+    cloneNodeWithNewProps: (view: View, props: Props) => this.measured({ ...view, props: { ...view.props, ...props } }),
+    cloneNodeWithNewChildrenAndProps: (view: View, props: Props) =>
+      this.measured({ ...view, props: { ...view.props, ...props }, children: [] }),
     appendChild: (parent: View, child: View) => {
       if (child.kind === 'RCTRawText' && !HOLDS_TEXT.test(parent.kind)) {
         this.fault(`The raw text "${textOf(child)}" stands in a view (${parent.kind}), not in an AppText`);
@@ -100,16 +114,24 @@ export class Screen {
   /** An open dialog or the field that is typed in: what must not be taken off the screen even for a moment. */
   private readonly isInUse = ({ kind, tag }: View) => LAYERS.includes(kind) || tag === this.focused;
 
+  private measured(view: View): View {
+    if (view.props['onLayout']) this.unmeasured.push(view);
+    return view;
+  }
+
   send(view: View, type: string, event: object = {}): void {
     if (type === 'topFocus') this.focused = view.tag;
     if (type === 'topBlur') this.focused = undefined;
     this.handleEvent?.(view.fiber, type, { target: view.tag, ...event });
   }
 
-  /** Tells the new views their size. False if there were none. */
+  /** Tells the views that are new or have grown their size. False if there were none. */
   layOut(): boolean {
-    const views = this.unmeasured.splice(0);
-    for (const view of views) this.send(view, 'topLayout', { layout: frameOf(view) });
+    const views = this.unmeasured.splice(0).filter((view) => this.heights.get(view.tag) !== frameOf(view).height);
+    for (const view of views) {
+      this.heights.set(view.tag, frameOf(view).height);
+      this.send(view, 'topLayout', { layout: frameOf(view) });
+    }
     return views.length > 0;
   }
 

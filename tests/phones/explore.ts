@@ -8,6 +8,8 @@ const PATIENCE = 8;
 const PRESSES_PER_PAGE = 4;
 const NEXT = 'Next Button';
 const WORDS = 'I would like to be a little kinder to myself';
+/** Few letters that make a field higher than the page. */
+const VERSE = `Be kind${'\n'.repeat(16)}to me`;
 
 const isChoice = (view: View) => ['radio', 'checkbox'].includes(givenProps(view)['role']);
 
@@ -17,15 +19,18 @@ export const isField = ({ kind }: View) => kind.includes('TextInput');
 async function fillIn(phone: NativePhone, touched: Set<number>): Promise<void> {
   for (const view of phone.screen.inSight()) {
     if (!/TextInput|Slider/.test(view.kind) || touched.has(view.tag)) continue;
-    const { keyboardType = '', maxLength, maximumValue: value = 1 } = givenProps(view);
-    const text = (/num|phone/.test(keyboardType) ? '2222222222' : WORDS).slice(0, maxLength);
-    const events = view.kind.includes('Slider') ? ['RNCSliderValueChange', 'RNCSliderSlidingComplete'] : ['Change'];
+    const { keyboardType = '', multiline, maximumValue: value = 1 } = givenProps(view);
     touched.add(view.tag);
-    if (isField(view)) await phone.tap(view);
-    await phone.act(() => {
-      events.forEach((type) => phone.screen.send(view, `top${type}`, { text, value, eventCount: 1 }));
-      if (isField(view)) phone.keyboard.grow();
-    });
+    if (isField(view)) {
+      await phone.tap(view);
+      await phone.act(() =>
+        phone.keyboard.type(/num|phone/.test(keyboardType) ? '2222222222' : multiline ? VERSE : WORDS),
+      );
+      await phone.act(() => phone.keyboard.moveCaret(0));
+    } else {
+      const events = ['RNCSliderValueChange', 'RNCSliderSlidingComplete'];
+      await phone.act(() => events.forEach((type) => phone.screen.send(view, `top${type}`, { value })));
+    }
   }
 }
 

@@ -25,6 +25,7 @@ export const StepScroll = ({ fromTop, children }: { fromTop?: boolean; children:
     <ScrollView
       ref={view}
       persistentScrollbar
+      style={styles.view}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
@@ -38,7 +39,11 @@ export const StepScroll = ({ fromTop, children }: { fromTop?: boolean; children:
   );
 };
 
+/** A browser would scroll to the line that is written on, and leave the count beneath it out of sight. */
+const asOnPhones = { scrollPaddingBottom: 40 };
+
 const styles = StyleSheet.create({
+  view: { flexGrow: 1, ...asOnPhones },
   content: { flexGrow: 1, justifyContent: 'center', padding: space.l, gap: space.m },
   fromTop: { justifyContent: 'flex-start' },
 });

@@ -21,32 +21,36 @@ interface Props extends Omit<TextInputProps, 'onChange' | 'onChangeText' | 'onSu
 export const AppTextInput = ({ label, value, onChange, onSubmit, accent = Colors.GREY, style, ...rest }: Props) => {
   const [standing, setStanding] = useState(value);
   const [focused, setFocused] = useState(false);
-  const inSight = useInSight(focused);
+  const shown = standing.trim() === value ? standing : value;
+  const { inSight, ruler } = useInSight(focused, shown, [text.body, styles.field]);
   return (
-    <TextInput
-      {...inSight}
-      allowFontScaling={false}
-      aria-label={label}
-      placeholderTextColor={Colors.GREY}
-      {...rest}
-      value={standing.trim() === value ? standing : value}
-      onChangeText={(typed) =>
-        takeKey(() => {
-          setStanding(typed);
-          onChange(typed.trim());
-        })
-      }
-      onSubmitEditing={onSubmit && (({ nativeEvent }) => onSubmit(nativeEvent.text.trim()))}
-      onFocus={() => setFocused(true)}
-      onBlur={() => setFocused(false)}
-      style={[
-        text.body,
-        styles.field,
-        rest.multiline && styles.tall,
-        focused && { borderColor: inkOn(Colors.WHITE, accent) },
-        style,
-      ]}
-    />
+    <>
+      <TextInput
+        {...inSight}
+        allowFontScaling={false}
+        aria-label={label}
+        placeholderTextColor={Colors.GREY}
+        {...rest}
+        value={shown}
+        onChangeText={(typed) =>
+          takeKey(() => {
+            setStanding(typed);
+            onChange(typed.trim());
+          })
+        }
+        onSubmitEditing={onSubmit && (({ nativeEvent }) => onSubmit(nativeEvent.text.trim()))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[
+          text.body,
+          styles.field,
+          rest.multiline && styles.tall,
+          focused && { borderColor: inkOn(Colors.WHITE, accent) },
+          style,
+        ]}
+      />
+      {rest.multiline && ruler}
+    </>
   );
 };
 

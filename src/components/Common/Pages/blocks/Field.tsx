@@ -18,8 +18,8 @@ export interface FieldLook {
   /** A question above the field, on a strip of colour. */
   heading?: string;
   /**
-   * Beneath it: how much of the limit is used, as "12/200", or how many words are enough. So many words are kept
-   * whatever the limit. Whoever comes near the end is always shown the count.
+   * How much of the limit is used, as "12/200", or how many words are enough. So many words are kept whatever the
+   * limit. Whoever comes near the end is always shown the count.
    */
   tells?: 'count' | number;
   /** How high it is at least. A field of one row takes no line breaks. */
@@ -67,10 +67,8 @@ export const Field = <V extends Values>({
   };
   const room = { letters: limit, words: typeof tells === 'number' ? tells : undefined };
   const typed = useRoom(shown ?? answer, keep, room);
-  const beneath =
-    typed.warning ??
-    countIn(typed.written, room, tells === 'count' ? 0 : NEAR) ??
-    (room.words && maxWord(Translation('component_key_MAX_WORD'), room.words));
+  const count = countIn(typed.written, room, tells === 'count' ? 0 : NEAR);
+  const beneath = typed.warning ?? (room.words && maxWord(Translation('component_key_MAX_WORD'), room.words));
   return (
     <View style={styles.box}>
       {heading && <Band color={page.color}>{heading}</Band>}
@@ -83,7 +81,7 @@ export const Field = <V extends Values>({
           inputMode={numeric ? 'numeric' : undefined}
           autoCorrect={autoCorrect}
           accent={page.color}
-          style={[styles.input, rows > 1 && { minHeight: 28 + rows * 24 }]}
+          style={[styles.input, rows > 1 && { minHeight: 28 + rows * 24 }, count && styles.aboveCount]}
           {...(rows > 1
             ? { multiline: true }
             : {
@@ -93,8 +91,9 @@ export const Field = <V extends Values>({
               })}
         />
         {beside}
+        {count && <AppText style={[text.small, styles.count]}>{count}</AppText>}
       </View>
-      {beneath && <AppText style={[text.small, styles.limit, typed.warning && styles.warning]}>{beneath}</AppText>}
+      {beneath && <AppText style={[text.small, typed.warning ? styles.warning : styles.hint]}>{beneath}</AppText>}
     </View>
   );
 };
@@ -103,6 +102,9 @@ const styles = StyleSheet.create({
   box: { width: '100%', gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.s },
   input: { flex: 1, minWidth: 0 },
-  limit: { textAlign: 'right', color: Colors.DARK_GREY },
-  warning: { textAlign: 'left', color: inkOn(Colors.WHITE, Colors.LIGHT_RED) },
+  hint: { textAlign: 'right' },
+  warning: { color: inkOn(Colors.WHITE, Colors.LIGHT_RED) },
+  // In the field's own corner, where it is in sight while the last line is.
+  count: { position: 'absolute', left: space.m, bottom: space.xs, pointerEvents: 'none' },
+  aboveCount: { paddingBottom: space.xl },
 });
