@@ -24,6 +24,13 @@ journey('a text stays as it is typed, and is stored without the blanks around it
   await phone.press('Save');
   const { level3 } = await criticKept(phone, (kept) => '0' in kept.level3.responses);
   expect(level3.responses[0]!.answer[1]).toBe('We am not safe');
+
+  // Here every key is stored at once.
+  await phone.open({ scene: 'copingCrisisThirdContact' });
+  const contact = phone.page.getByRole('textbox').first();
+  await contact.pressSequentially(' Amma  98 ');
+  expect(await contact.inputValue()).toBe(' Amma  98 ');
+  await phone.until(async () => (await phone.stored('root'))!.includes('"answer":"Amma  98"'));
 });
 
 journey('a word that the keyboard puts in as it submits is the one that is added', async ({ phone }) => {
