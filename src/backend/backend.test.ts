@@ -37,9 +37,9 @@ async function answer(text: string) {
   await pause(0);
 }
 
-const copyWith = (text: string) => ({
+const copyWith = (text: string, id?: string) => ({
   selfDiscoveryState: { level1: { responses: { mood: { answer: text } } } },
-  currentUserState: { loginState: { userInfo: { id: 'stale' }, loginStatus: true, showLoginFre: false } },
+  currentUserState: { loginState: { userInfo: { id, userName: 'stale' }, loginStatus: true, showLoginFre: false } },
 });
 const moodOf = (tree: unknown) =>
   (tree as ReturnType<typeof copyWith>).selfDiscoveryState.level1.responses.mood?.answer;
@@ -94,6 +94,13 @@ describe('signing in', () => {
   it.each([
     { fault: 'cannot be fetched', plan: { status: 500 } },
     { fault: 'is no tree', plan: { status: 200, body: { response: { version: 9, data: 'garbled' } } } },
+    {
+      fault: 'is another person’s',
+      plan: {
+        status: 200,
+        body: { response: { version: 9, data: JSON.stringify(copyWith('not hers', 'member-imran')) } },
+      },
+    },
   ])('never overwrites a copy that $fault, and joins it to what came since once it can', async ({ plan }) => {
     backend.keepCopy('asha', 7, copyWith('calm'));
     await backend.fail(calls.readCopy, plan);
@@ -104,8 +111,10 @@ describe('signing in', () => {
     app.startStateMirror();
     for (const text of ['sad', 'worse', 'tired', 'angry', 'lonely', 'numb', 'lost', 'better']) await answer(text);
     await phone.passMinute();
+    app.stopStateMirror();
     await app.logout();
     await app.signIn('asha');
+    app.startStateMirror();
     await phone.passMinute();
     expect(await uploads()).toEqual([]);
 
@@ -181,6 +190,47 @@ describe('calls', () => {
     await backend.fail(calls.signIn, { status: 401, times: 1 });
     expect((await checkVersion()).ok).toBe(true);
     expect(google.renewTokens).toHaveBeenCalledOnce();
+  });
+});
+
+describe('answers of somebody else', () => {
+  const page = '<!doctype html><title>Welcome to this network</title>';
+
+  it('a web page in answer to the upload is no backup, so nothing is lost with the sign-out', async () => {
+    await app.signIn('asha');
+    await answer('only here');
+    await backend.fail(calls.saveCopy, { status: 200, body: page });
+    await app.logout();
+    await backend.recover();
+    await app.signIn('asha');
+    expect(moodNow()).toBe('only here');
+  });
+
+  const everywhere = [calls.readProfile, calls.signIn];
+  it.each([
+    { title: 'a filter on the way signs nobody out', status: 403, at: everywhere, times: 9, ok: false },
+    { title: 'a token that is refused with a web page is renewed', status: 401, at: [calls.readProfile], ok: true },
+    { title: 'and that page is never the last word', status: 401, at: everywhere, times: 9, ok: false },
+  ])('$title', async ({ status, at, times, ok }) => {
+    await app.signIn('asha');
+    for (const call of at) await backend.fail(call, { status, body: page, times: times ?? 1 });
+    expect((await app.APICaller(app.getUserInfo, undefined)).ok).toBe(ok);
+    await pause(50);
+    expect([loginState().loginStatus, phone.stored.has('googleToken')]).toEqual([true, true]);
+  });
+
+  it('a cache on the way never gives one person what was meant for another', async () => {
+    const kept = new Map<string, Response>();
+    phone.onTheWay = async (address, ask) => {
+      const reply = kept.get(address) ?? (await ask());
+      kept.set(address, reply.clone());
+      return reply;
+    };
+    await app.signIn('asha');
+    await answer('for nobody else');
+    await app.logout();
+    await app.signIn('imran');
+    expect([loginState().userInfo.id, moodNow()]).toEqual(['member-imran', undefined]);
   });
 });
 

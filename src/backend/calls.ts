@@ -1,7 +1,7 @@
 import { isRecord } from '@/state/layOver';
 import type { UserInfo } from '@/state/user';
 
-import { defineCall, jsonHeaders } from './defineCall';
+import { defineCall, jsonHeaders, UPLOAD_PATIENCE_MS } from './defineCall';
 import { headerNames, paths } from './protocol';
 
 /** The name of whoever has not given one. */
@@ -70,4 +70,5 @@ export const PUTReduxtoServer = defineCall({
   method: 'PUT',
   path: paths.myState,
   body: (copy: { data: string; version: number }) => copy,
+  patienceMs: UPLOAD_PATIENCE_MS,
 });

@@ -1,15 +1,20 @@
 import { config } from '@/config';
 import type { LocaleKey } from '@/locales';
-import { isRecord } from '@/state/layOver';
+import { isRecord, parseJson } from '@/state/layOver';
 
+import { exchange, type Answer } from './exchange';
 import { API_VERSION, headerNames } from './protocol';
 
 /**
- * offline: no answer came. refused: the backend does not accept the person. failed: it could not do its
- * part. overtaken: what the call builds on has changed at the backend meanwhile. signedOut: there is nothing to sign
- * in with any more, or the person has left.
+ * offline: no answer came. refused: the backend does not accept the person. doubted: a web page says so, be it the
+ * backend's or that of a filter on the way. failed: it could not do its part. tooLarge: it takes less at a time.
+ * overtaken: what the call builds on has changed at the backend meanwhile. signedOut: there is nothing to sign in with
+ * any more, or the person has left.
  */
-export type Failure = { ok: false; reason: 'offline' | 'refused' | 'failed' | 'overtaken' | 'signedOut' };
+export type Failure = {
+  ok: false;
+  reason: 'offline' | 'refused' | 'doubted' | 'failed' | 'tooLarge' | 'overtaken' | 'signedOut';
+};
 export type Outcome<Value> = { ok: true; value: Value } | Failure;
 
 export const failure = (reason: Failure['reason']): Failure => ({ ok: false, reason });
@@ -30,10 +35,17 @@ type CallRow<Input, Value> = {
   take?: (reply: Record<string, unknown>) => Value | undefined;
   /** In place of `take`, for a reply that comes in no envelope: a list, or null. */
   takeBare?: (reply: unknown) => Value | undefined;
+  /** Whether the reply to this input matters, beyond that it came. */
+  isRead?: (input: Input) => boolean;
+  /** For how long nothing may move. */
+  patienceMs?: number;
   alert?: LocaleKey;
 };
 
-const TIME_LIMIT_MS = 30_000;
+const PATIENCE_MS = 30_000;
+
+/** What was handed to the phone long ago may still wait for a slow line, so silence means less. */
+export const UPLOAD_PATIENCE_MS = 120_000;
 
 export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
@@ -43,31 +55,42 @@ const version2APIHeaders = (token: string): Record<string, string> => ({
   ...jsonHeaders,
 });
 
-/** Makes a call from its row. It never throws: what went wrong is in its outcome. */
+const refusals: Record<number, Failure['reason']> = {
+  401: 'refused',
+  403: 'refused',
+  409: 'overtaken',
+  413: 'tooLarge',
+};
+
+/** What an answer comes to. A hotel's network answers every call with a web page, and no call asks the backend for one. */
+export function outcomeOf<Value>(
+  { status, text }: Answer,
+  read?: (reply: unknown) => Value | undefined,
+): Outcome<Value> {
+  if (status === 0) return failure('offline');
+  const isPage = /^\s*</.test(text);
+  const refusal = refusals[status] ?? 'failed';
+  if (isPage && refusal === 'refused') return failure(status === 401 ? 'doubted' : 'failed');
+  if (status < 200 || status > 299 || isPage) return failure(refusal);
+  if (!read) return { ok: true, value: null as Value };
+  const value = read(parseJson(text));
+  return value === undefined ? failure('failed') : { ok: true, value };
+}
+
+/** Makes a call from its row. What went wrong is in its outcome. */
 export function defineCall<Input = void, Value = null>(row: CallRow<Input, Value>): BackendCall<Input, Value> {
-  const { method, path, headers = version2APIHeaders, body, take, takeBare, alert } = row;
+  const { method, path, headers = version2APIHeaders, body, take, takeBare, isRead, alert } = row;
   const read = takeBare ?? (take && ((reply: unknown) => (isRecord(reply) ? take(reply) : undefined)));
 
   async function call(token: string, input: Input): Promise<Outcome<Value>> {
-    const stop = new AbortController();
-    const limit = setTimeout(() => stop.abort(), TIME_LIMIT_MS);
-    try {
-      const reply = await fetch(config.backendHost + (typeof path === 'string' ? path : path(input)), {
-        method,
-        headers: headers(token),
-        body: body && JSON.stringify(body(input)),
-        signal: stop.signal,
-      });
-      if (reply.status === 401 || reply.status === 403) return failure('refused');
-      if (!reply.ok) return failure(reply.status === 409 ? 'overtaken' : 'failed');
-      if (!read) return { ok: true, value: null as Value };
-      const value = read(await reply.json());
-      return value === undefined ? failure('failed') : { ok: true, value };
-    } catch (error) {
-      return failure(error instanceof SyntaxError ? 'failed' : 'offline');
-    } finally {
-      clearTimeout(limit);
-    }
+    const answer = await exchange({
+      method,
+      address: config.backendHost + (typeof path === 'string' ? path : path(input)),
+      headers: headers(token),
+      body: body && JSON.stringify(body(input)),
+      patienceMs: row.patienceMs ?? PATIENCE_MS,
+    });
+    return outcomeOf(answer, isRead && !isRead(input) ? undefined : read);
   }
 
   return Object.assign(call, { alert });

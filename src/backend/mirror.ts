@@ -1,24 +1,47 @@
 import { endTyping } from '@/platform/typing';
 
 import { askToSignInAgain } from './APICaller';
+import { forgetTrouble, isKnownTooLong, noteTrouble } from './backupTrouble';
 import { currentSession } from './session';
 import { isSigningOut, turnAway } from './signOut';
 import { isMeetingDue, meetBackup } from './stateCopy';
 
 const PERIOD_MS = 60_000;
+const LONGEST_REST = 30;
 
 let timer: ReturnType<typeof setInterval> | undefined;
 let isUnderWay = false;
 let warnedIn: string | undefined;
+let failures = 0;
+let lastFailure = 0;
+
+/** A backend that is in trouble is asked less and less often. One failure alone may be a mishap. */
+function isResting(): boolean {
+  const rest = Math.min(2 ** (failures - 1) - 1, LONGEST_REST) * PERIOD_MS;
+  const rested = Date.now() - lastFailure;
+  return rested >= 0 && rested < rest;
+}
+
+function restLonger() {
+  failures += 1;
+  lastFailure = Date.now();
+}
 
 async function mirrorState() {
   const session = currentSession();
-  if (!(await isMeetingDue())) return;
+  if (isResting() || !(await isMeetingDue())) return;
+  if (await isKnownTooLong()) return restLonger();
   const outcome = await meetBackup();
-  if (outcome.ok || session !== currentSession() || isSigningOut()) return;
-  if (outcome.reason === 'refused') turnAway();
-  // A sign-out on another phone takes Google's consent from this one too. No later tick will fare better.
-  if (outcome.reason === 'signedOut' && warnedIn !== session) {
+  if (session !== currentSession() || isSigningOut()) return;
+  if (outcome.ok) {
+    failures = 0;
+    await forgetTrouble();
+  } else if (outcome.reason === 'refused') {
+    turnAway();
+  } else if (outcome.reason !== 'signedOut') {
+    if (await noteTrouble(outcome.reason)) restLonger();
+  } else if (warnedIn !== session) {
+    // A sign-out on another phone takes Google's consent from this one too. No later tick will fare better.
     warnedIn = session;
     askToSignInAgain();
   }
@@ -46,4 +69,5 @@ export function mirrorNow(): void {
 export function stopStateMirror(): void {
   clearInterval(timer);
   timer = undefined;
+  failures = 0;
 }

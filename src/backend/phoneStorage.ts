@@ -8,6 +8,7 @@ export const ASYNC_KEYS = {
   NUM_VISIT: 'visitNum',
   currentReduxStateVersion: STATE_VERSION_KEY,
   lastSentReduxStateVersion: 'lastSentReduxStateVersion',
+  backupTrouble: 'backupTrouble',
 } as const;
 
 const secretKeys = new Set<string>(Object.values(TOKEN_KEYS));

@@ -22,6 +22,7 @@ export function watchSession(): () => Promise<boolean> {
 }
 
 const SESSION_KEYS = [
+  ASYNC_KEYS.backupTrouble,
   ASYNC_KEYS.AUTH_TOKEN_EXPIRY,
   ASYNC_KEYS.currentReduxStateVersion,
   ASYNC_KEYS.lastSentReduxStateVersion,

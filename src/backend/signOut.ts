@@ -8,6 +8,7 @@ import { updateStateVersion } from '@/state/stateVersion';
 import { custody, persistor, store } from '@/state/store';
 import { initialState, type RootState } from '@/state/tree';
 
+import { isKnownTooLong } from './backupTrouble';
 import { Logout } from './calls';
 import { beginSession, currentSession, forgetSession } from './session';
 import { meetBackup } from './stateCopy';
@@ -20,6 +21,7 @@ const isExpert = () => store.getState().currentApplicationState.isExpert;
 /** Much in the tree is not counted as a change, so the last upload does not wait for the counter. */
 async function uploadOnceMore(): Promise<boolean> {
   if (isExpert()) return true;
+  if (await isKnownTooLong().catch(() => false)) return false;
   await updateStateVersion();
   return (await meetBackup()).ok;
 }

@@ -68,7 +68,7 @@ async function joinAndUpload(step: Step): Promise<Outcome<null>> {
   if (version <= 0) return upload(step, 0);
 
   const copy = treeFrom(parseJson(data));
-  if (!copy) return failure('failed');
+  if (!copy || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(copy))) return failure('failed');
   changeTree((tree) => joinCopy(tree, copy, version));
   if (await step(hasCountedChanges())) return upload(step, version);
   await step(changeStateVersion((counted) => Math.max(counted, version)));

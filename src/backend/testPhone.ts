@@ -6,6 +6,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { vi } from 'vitest';
 
 import { type Person, TestBackend } from '../../server/TestBackend';
+import { requestsBy } from './testRequest';
 
 const realFetch = fetch;
 
@@ -19,6 +20,8 @@ export class TestPhone {
   readonly stuck = new Set<string>();
   /** Keys that cannot be read. */
   readonly unreadable = new Set<string>();
+  /** Stands between the phone and the backend, as a proxy does, for calls that only read. */
+  onTheWay = (_address: string, ask: () => Promise<Response>): Promise<Response> => ask();
   private callsUnderWay = 0;
   private readonly closers: (() => void)[] = [];
 
@@ -26,9 +29,10 @@ export class TestPhone {
     private readonly folder: string,
     readonly backend: TestBackend,
   ) {
-    vi.stubGlobal('fetch', (address: string, options?: RequestInit) =>
-      this.isOnline ? this.ask(address, options) : Promise.reject(new TypeError('Network request failed')),
-    );
+    const ask = (address: string, options?: RequestInit) =>
+      this.isOnline ? this.ask(address, options) : Promise.reject(new TypeError('Network request failed'));
+    vi.stubGlobal('fetch', ask);
+    vi.stubGlobal('XMLHttpRequest', requestsBy(ask));
     vi.stubGlobal('window', {
       location: { origin: backend.address },
       localStorage: {
@@ -51,7 +55,8 @@ export class TestPhone {
   private async ask(address: string, options?: RequestInit): Promise<Response> {
     this.callsUnderWay += 1;
     try {
-      const reply = await realFetch(address, options);
+      const ask = () => realFetch(address, options);
+      const reply = await (options?.method === 'GET' ? this.onTheWay(address, ask) : ask());
       await reply.clone().arrayBuffer();
       return reply;
     } finally {
@@ -86,6 +91,9 @@ export class TestPhone {
   async openApp({ inNewTab = false } = {}) {
     if (!inNewTab) this.closeApp();
     vi.resetModules();
+    vi.doMock('@/platform/networkState', () => ({
+      ConnectivityCheck: { isNetworkAvailable: async () => this.isOnline },
+    }));
     const [backend, alerts, state] = await Promise.all([
       import('./index'),
       import('@/state/alerts'),

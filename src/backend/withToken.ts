@@ -22,10 +22,11 @@ export async function withToken<Input, Value>(call: BackendCall<Input, Value>, i
 
   try {
     const first = await attempt();
-    if (first.ok || first.reason !== 'refused') return first;
+    if (first.ok || (first.reason !== 'refused' && first.reason !== 'doubted')) return first;
     await forgetAuthToken();
     const second = await attempt();
-    return !second.ok && second.reason === 'signedOut' && !(await isOver()) ? failure('refused') : second;
+    if (second.ok || second.reason !== 'signedOut' || first.reason === 'doubted') return second;
+    return (await isOver()) ? second : failure('refused');
   } catch {
     return failure('failed');
   }

@@ -63,8 +63,9 @@ const placeOf = ({ key, conversationId }: Submission) =>
 
 const reportOf = ({ report }: Submission) => ({ report: report ?? null, reportType: report ? SD_REPORT_TYPE : null });
 
-/** Only the answer to a first message has to name a conversation. */
-const take = ({ response }: Reply) => (hasId(response) ? (response.id as string) : null);
+/** The reply to a first message names the conversation that it began. That to any other says nothing more. */
+const isRead = ({ conversationId }: Submission) => !conversationId;
+const take = ({ response }: Reply) => (hasId(response) ? (response.id as string) : undefined);
 
 export const postNote = defineCall({
   method: 'POST',
@@ -75,6 +76,7 @@ export const postNote = defineCall({
     type: ConversationTypes.TEXT_ONLY,
     ...reportOf(note),
   }),
+  isRead,
   take,
 });
 
@@ -87,5 +89,6 @@ export const postRecording = defineUpload({
     for (const [name, value] of Object.entries(parts)) if (value) form.append(name, value);
     return form;
   },
+  isRead,
   take,
 });

@@ -53,8 +53,6 @@ class Outbox {
 /** Whoever signs out leaves theirs behind. It still takes what is just being said, and keeps it for them. */
 export const outbox = createDraft(() => new Outbox());
 
-export const newKey = (): string => Date.now().toString(36) + Math.random().toString(36).slice(2);
-
 interface Arrival {
   slot: string;
   conversationId: string;

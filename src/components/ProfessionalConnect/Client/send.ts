@@ -47,7 +47,6 @@ export async function sendMessage(
     : APICaller(postNote, { ...submission, text: isTherapistMode ? formatTextWithLinks(text) : text }));
   if (!answer.ok) return answer.reason === 'overtaken' && !conversationId ? whyNotBegun(type) : answer;
   if (conversationId) return { ok: true, conversationId };
-  if (!answer.value) return failure('failed');
   // Now there is a reply to be told of.
   askToNotify().catch(noteFailure('Nobody was asked about notifications'));
   return { ok: true, conversationId: answer.value };

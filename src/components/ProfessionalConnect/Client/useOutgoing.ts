@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import { MESSAGE_KEY, type ConversationMessage } from '@/backend/protocol';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
+import { newKey } from '@/platform/newKey';
 import { showAlert } from '@/state/alerts';
 import { remedy } from '../texts';
-import { newKey, outbox, tellArrival, watchArrivals, watchOutbox, type Unsent } from './outbox';
+import { outbox, tellArrival, watchArrivals, watchOutbox, type Unsent } from './outbox';
 import { useOwnReport } from './report';
 import { sendMessage, type Address } from './send';
 

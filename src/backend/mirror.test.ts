@@ -1,0 +1,103 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+import { calls, type TestBackend } from '../../server/TestBackend';
+import { TestPhone } from './testPhone';
+
+const logError = vi.hoisted(() => vi.fn<(error: Error) => void>());
+
+vi.mock('@/platform/googleSignIn', () => ({ googleSignIn: { signOut: async () => undefined } }));
+vi.mock('@/platform/crashLog', () => ({ logError }));
+vi.mock('@/locales', () => ({ LocaleLookup: (key: string) => key, Translation: (key: string) => key }));
+
+type App = Awaited<ReturnType<TestPhone['openApp']>>;
+let phone: TestPhone;
+let backend: TestBackend;
+let app: App;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
+  phone = await TestPhone.unpack();
+  ({ backend } = phone);
+  app = await phone.openApp();
+  await app.signIn('asha');
+  app.startStateMirror();
+});
+
+afterEach(async () => {
+  vi.useRealTimers();
+  await phone.putAway();
+});
+
+async function write(text: string) {
+  app.selfDiscovery.creators.setResponse('level1', { mood: { answer: text } })(app.store.dispatch);
+  await new Promise((resolve) => setTimeout(resolve, 0));
+}
+
+/** The phone lies aside, and then the app is open for a minute. */
+async function passHours(hours: number) {
+  vi.setSystemTime(Date.now() + hours * 3_600_000);
+  await phone.passMinute();
+}
+
+async function restart() {
+  await app.persistor.flush();
+  app = await phone.openApp();
+  app.startStateMirror();
+}
+
+const tries = async () => (await backend.received(calls.saveCopy)).length;
+
+it('a backup that keeps failing is told once, and again only after it has worked', async () => {
+  for (const text of ['sad', 'worse']) {
+    await write(text);
+    await backend.fail(calls.saveCopy, { status: 500 });
+    await phone.passMinute();
+    expect(app.readAlerts()).toEqual([]);
+    expect(logError.mock.lastCall?.[0].name).toBe('Backup failed');
+    await passHours(2);
+    expect(app.readAlerts()).toEqual(['backend_backup_fails']);
+    await restart();
+    await passHours(24);
+    expect(app.readAlerts()).toEqual([]);
+
+    await backend.recover();
+    await passHours(1);
+    expect(phone.stored.has('backupTrouble')).toBe(false);
+  }
+});
+
+it('a backend in trouble is asked less and less often', async () => {
+  const before = await tries();
+  await write('sad');
+  await backend.fail(calls.saveCopy, { status: 503 });
+  for (let minute = 1; minute <= 28; minute += 1) await phone.passMinute();
+  expect((await tries()) - before).toBe(6);
+});
+
+it('a phone without a network is told nothing, and goes on as soon as it has one', async () => {
+  await write('sad');
+  phone.isOnline = false;
+  for (let hour = 1; hour <= 5; hour += 1) await passHours(1);
+  expect(app.readAlerts()).toEqual([]);
+  phone.isOnline = true;
+  const before = await tries();
+  await phone.passMinute();
+  expect(await tries()).toBe(before + 1);
+});
+
+it('what is more than the backend takes is sent once, and again when it is less', async () => {
+  const before = await tries();
+  await backend.fail(calls.saveCopy, { status: 413 });
+  await write('long'.repeat(100));
+  await phone.passMinute();
+  expect(app.readAlerts()).toEqual(['backend_backup_full']);
+  await restart();
+  await passHours(24);
+  expect([await tries(), app.readAlerts()]).toEqual([before + 1, []]);
+
+  await backend.recover();
+  await write('short');
+  await passHours(1);
+  expect(await tries()).toBe(before + 2);
+  expect(phone.stored.has('backupTrouble')).toBe(false);
+});
