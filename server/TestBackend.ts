@@ -109,6 +109,12 @@ export class TestBackend {
     return (await this.ask<{ idToken: string }>('/account/token', { method: 'POST', body })).idToken;
   }
 
+  /** The people whose replies are announced at this address for push messages. */
+  announcedAt(pushToken: string): string[] {
+    const query = 'SELECT personId FROM sessions WHERE pushToken = ?';
+    return (this.database.prepare(query).all(pushToken) as { personId: string }[]).map(({ personId }) => personId);
+  }
+
   /** The backend's copy of a person's tree. */
   copyOf(person: Person): { version: number; tree: unknown } | undefined {
     const row = firstRow<{ version: number; data: string }>(

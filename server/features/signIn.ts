@@ -47,6 +47,8 @@ export const signIn: Feature = {
         const { sessionSeconds } = services.settings;
         const session = randomUUID();
         services.database.prepare('DELETE FROM sessions WHERE expiresAt < ?').run(Date.now());
+        // Whoever had the phone before may have left without a network, and their replies are not for the next person.
+        services.database.prepare('UPDATE sessions SET pushToken = NULL WHERE pushToken = ?').run(fcmToken ?? '');
         services.database
           .prepare('INSERT INTO sessions (id, personId, pushToken, expiresAt) VALUES (?, ?, ?, ?)')
           .run(session, person.id, fcmToken, Date.now() + sessionSeconds * 1000);

@@ -290,6 +290,16 @@ describe('signing out', () => {
     expect([...phone.stored.keys()].filter((key) => key.startsWith('setAside'))).toEqual([]);
   });
 
+  it('leaves no replies to be announced to the next person, though the backend never hears of it', async () => {
+    phone.stored.set('FCM_Token', 'this phone');
+    await app.signIn('asha');
+    expect(backend.announcedAt('this phone')).toEqual(['member-asha']);
+    await backend.fail(calls.signOut, { status: 500 });
+    await app.logout();
+    await app.signIn('imran');
+    expect(backend.announcedAt('this phone')).toEqual(['member-imran']);
+  });
+
   it('cuts off an upload that is under way, so that it never reaches the next person', async () => {
     await app.signIn('asha');
     app.startStateMirror();

@@ -10,7 +10,8 @@ export const PC_CONSTANTS = { DUMMY_USERNAME: 'Friend' } as const;
 /** Google's tokens as stored at sign-in, and where to send push messages. */
 type LoginRecord = Record<string, unknown> & { fcmToken: string | null };
 
-export type Profile = { username: string | null } & Pick<UserInfo, 'age' | 'gender' | 'location'>;
+/** What is left out stays as it is. */
+export type Profile = Partial<{ username: string | null } & Pick<UserInfo, 'age' | 'gender' | 'location'>>;
 
 /** The backend's copy of a person's state tree, written as JSON. Version 0 means that there is none yet. */
 type StateDocument = { version: number; data?: unknown };

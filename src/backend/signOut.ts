@@ -2,6 +2,7 @@ import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { googleSignIn } from '@/platform/googleSignIn';
+import { renewPushAddress } from '@/platform/push';
 import { hasGrown } from '@/state/joinTrees';
 import { setTreeAside } from '@/state/setAside';
 import { updateStateVersion } from '@/state/stateVersion';
@@ -40,10 +41,14 @@ async function keepOnPhone(): Promise<boolean> {
   }
 }
 
-/** Google's part may fail or hang without a network. The person leaves the phone all the same. */
-async function leaveGoogle(): Promise<void> {
+/**
+ * Google's part may fail or hang without a network. The person leaves the phone all the same. A backend that was not
+ * told would go on announcing their replies there.
+ */
+async function leaveGoogle(isBackendTold: boolean): Promise<void> {
+  const steps = [googleSignIn.signOut(), isBackendTold ? undefined : renewPushAddress()];
   const limit = new Promise<void>((resolve) => setTimeout(resolve, GOOGLE_TIME_LIMIT_MS));
-  await Promise.race([googleSignIn.signOut().catch(() => undefined), limit]);
+  await Promise.race([Promise.allSettled(steps), limit]);
 }
 
 async function clearPhone(): Promise<void> {
@@ -67,7 +72,7 @@ async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
   }
   const isBackendTold = pushState && (await withToken(Logout, undefined)).ok;
   if (await hasLeftAlready()) return;
-  await leaveGoogle();
+  await leaveGoogle(isBackendTold);
   // The screens were open all this while.
   if (hasGrown(store.getState())) await keepOnPhone();
   await clearPhone();

@@ -8,6 +8,8 @@ import type * as LocalAccount from './localAccount.native';
 async function signIn(): Promise<SignInResult> {
   try {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
+    // Android offers no choice while it knows an account, and that may be of whoever had the phone before.
+    await GoogleSignin.signOut();
     const { type } = await GoogleSignin.signIn();
     if (type === 'cancelled') return { outcome: 'cancelled' };
     return { outcome: 'signedIn', tokens: await GoogleSignin.getTokens() };

@@ -5,11 +5,13 @@ import type { TextStorage } from './storage.types';
  * Holds what the phone has no room for until the app closes: a full phone keeps nobody out, and what is done on it
  * still reaches the backend. For small things that the app needs to work and can have again.
  */
-export function holdUnwritten(entries: TextStorage): TextStorage {
+export function holdUnwritten(entries: TextStorage) {
   const held = new Map<string, string>();
   return {
-    get: async (key) => held.get(key) ?? entries.get(key),
-    async set(key, value) {
+    /** What is only held goes with the app. */
+    isOnlyHeld: (key: string): boolean => held.has(key),
+    get: async (key: string) => held.get(key) ?? entries.get(key),
+    async set(key: string, value: string) {
       try {
         await entries.set(key, value);
         held.delete(key);
@@ -17,7 +19,7 @@ export function holdUnwritten(entries: TextStorage): TextStorage {
         held.set(key, value);
       }
     },
-    async remove(key) {
+    async remove(key: string) {
       held.delete(key);
       await entries.remove(key);
     },

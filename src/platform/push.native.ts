@@ -29,11 +29,10 @@ async function serviceToken({ data }: Notifications.DevicePushToken): Promise<st
   return service?.module.getToken(service.messaging);
 }
 
-function keepToken(token: Notifications.DevicePushToken) {
+const keepToken = (token: Notifications.DevicePushToken): Promise<void> =>
   serviceToken(token)
     .then((own) => (own ? storage.set(TOKEN_KEY, own) : storage.remove(TOKEN_KEY)))
     .catch(noteFailure('The push token was not kept'));
-}
 
 /** The tap that started the app may be reported twice, and once more after a restart from within. */
 function tapsAnsweredBy(onTapped: () => void) {
@@ -60,8 +59,14 @@ export const configurePushNotification: Push['configurePushNotification'] = (onT
   Notifications.addNotificationResponseReceivedListener(answerTap);
   answerTap(Notifications.getLastNotificationResponse());
   if (Platform.OS === 'android') makeChannel().catch(noteFailure('The notification channel was not made'));
-  Notifications.addPushTokenListener(keepToken);
+  Notifications.addPushTokenListener((token) => void keepToken(token));
   Notifications.getDevicePushTokenAsync().then(keepToken).catch(noteFailure('No push messages on this phone'));
+};
+
+export const renewPushAddress: Push['renewPushAddress'] = async () => {
+  const service = Platform.OS === 'ios' ? loadMessaging() : undefined;
+  await (service ? service.module.deleteToken(service.messaging) : Notifications.unregisterForNotificationsAsync());
+  await keepToken(await Notifications.getDevicePushTokenAsync());
 };
 
 export const askToNotify: Push['askToNotify'] = async () => {

@@ -33,6 +33,9 @@ export const configurePushNotification: Push['configurePushNotification'] = (onT
   setInterval(check, CHECK_INTERVAL);
 };
 
+/** A browser has no such address. */
+export const renewPushAddress: Push['renewPushAddress'] = async () => {};
+
 export const askToNotify: Push['askToNotify'] = async () =>
   'Notification' in window && (await Notification.requestPermission()) === 'granted';
 

@@ -43,9 +43,13 @@ export const findUnsent = (owner: string): Promise<Entries> =>
     return found;
   });
 
-export const keepUnsent = (owner: string, entries: Entries): Promise<void> =>
-  inTurn(() =>
-    entries.length > 0
-      ? heldStorage.set(keyOf(owner), JSON.stringify(Object.fromEntries(entries)))
-      : heldStorage.remove(keyOf(owner)),
-  ).catch(noteFailure('An unsent message is kept only until the app closes'));
+/** Whether they will outlast the app. */
+export const keepUnsent = (owner: string, entries: Entries): Promise<boolean> =>
+  inTurn(async () => {
+    if (entries.length > 0) await heldStorage.set(keyOf(owner), JSON.stringify(Object.fromEntries(entries)));
+    else await heldStorage.remove(keyOf(owner));
+    return !heldStorage.isOnlyHeld(keyOf(owner));
+  }).catch((error: unknown) => {
+    noteFailure('Unsent messages were not written')(error);
+    return false;
+  });

@@ -1,5 +1,7 @@
 import { expect, journey } from './journey';
+import { Caller } from '../../server/Caller';
 import { calls } from '../../server/TestBackend';
+import { paths } from '../../src/backend/protocol';
 
 journey('the profile is saved when the backend has it, and says so when not', async ({ phone, backend }) => {
   await phone.openAs('asha', { scene: 'userProfile' });
@@ -25,6 +27,25 @@ journey('the profile is saved when the backend has it, and says so when not', as
   await phone.sees('Hello, Ash');
   await phone.press('My Profile');
   expect(await phone.typedIn('Name')).toBe('Ash');
+});
+
+journey('what the form could not read stays as it was', async ({ phone, backend }) => {
+  const asha = await Caller.signIn(backend, 'asha');
+  const profile = { username: 'Ash', age: '18-25', gender: 'female', location: 'Dharwad' };
+  await asha.ask(paths.me, { method: 'PUT', body: JSON.stringify(profile) });
+  await phone.openAs('asha');
+  await backend.fail(calls.readProfile, { status: 500 });
+  await phone.press('Menu');
+  await phone.press('My Profile');
+  await phone.sees(/could not load your details/);
+  await phone.press('Okay');
+  await phone.press('Other');
+  await phone.press('25-40');
+  await phone.press('Save');
+  await phone.sees('Saved');
+  await backend.recover();
+  const { response } = await asha.ask(paths.me);
+  expect(response).toMatchObject({ userName: 'Ash', age: '25-40', gender: 'Other', location: 'Dharwad' });
 });
 
 journey('a profile form that is due keeps nobody from the app', async ({ phone, backend }) => {

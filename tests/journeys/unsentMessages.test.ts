@@ -52,6 +52,19 @@ journey('a note that cannot be sent stays, and arrives once in the end', async (
   expect(await phone.page.evaluate('asked')).toBe(1);
 });
 
+journey('a full phone does not promise to keep a note', async ({ phone }) => {
+  await phone.openAs('asha', { scene: NOTES });
+  await phone.page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded', 'QuotaExceededError');
+    };
+  });
+  await phone.type('Message', NOTE);
+  await phone.loseNetwork();
+  await phone.press('Send');
+  await phone.sees('It will be lost when the app closes');
+});
+
 journey('a conversation opens at its reply, and a note whose turn has gone is kept', async ({ phone, backend }) => {
   const asha = await known(backend, 'asha');
   const { id } = (await asha.begin(`${NOTE}.\n`.repeat(60))).response;

@@ -45,6 +45,8 @@ export class NativePhone {
   /** The addresses that the app handed to other apps. */
   readonly opened: string[] = [];
   showsSplash = true;
+  /** One is left from a sign-in that came to nothing. */
+  knowsGoogleAccount = true;
   /** Answers the app's question for an update. */
   answerFromStore?: (answer: object) => void;
   private readonly calls = new Set<Promise<unknown>>();

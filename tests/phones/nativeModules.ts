@@ -86,7 +86,14 @@ export const turboModules = (phone: NativePhone): Modules => ({
     ...constants({}),
     configure: answers(),
     playServicesAvailable: answers(true),
-    signIn: answers({ user: {} }),
+    signIn: async () => {
+      if (phone.knowsGoogleAccount) phone.fault('Google takes the account that it knows, and offers no other');
+      phone.knowsGoogleAccount = true;
+      return { user: {} };
+    },
+    signOut: async () => {
+      phone.knowsGoogleAccount = false;
+    },
     signInSilently: answers({ user: {} }),
     getTokens: async () => ({ idToken: phone.kept.googleAccount }),
   },

@@ -1,13 +1,16 @@
 import { store } from '@/state';
+import { NOBODY, ownerOf } from '@/state/owner';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { navigation, router } from '@/navigation/router';
 
-let waiting = false;
+/** Whose tap still has nowhere to lead. */
+let waitingFor = NOBODY;
+const ownerNow = () => ownerOf(store.getState());
 
 /** A tapped notification leads to the therapist's reply, and a therapist to the requests. */
 export const openTappedNotification = (): void => {
-  waiting = !navigation.isReady();
-  if (waiting) return;
+  waitingFor = navigation.isReady() ? NOBODY : ownerNow();
+  if (!navigation.isReady()) return;
   router.jump(
     store.getState().currentApplicationState.isExpert
       ? Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD
@@ -17,5 +20,7 @@ export const openTappedNotification = (): void => {
 
 /** For the notification that started the app: it was tapped before there was anywhere to go. */
 export const openWaitingNotification = (): void => {
-  if (waiting) openTappedNotification();
+  const isTheirs = waitingFor !== NOBODY && waitingFor === ownerNow();
+  waitingFor = NOBODY;
+  if (isTheirs) openTappedNotification();
 };

@@ -27,9 +27,11 @@ const CHIP = '#CF9FFF';
 const capital = (words: string): string => words.charAt(0).toUpperCase() + words.slice(1);
 
 /** Whoever has no name yet is asked for one, not shown the word that stands for it. */
-const withRealName = (record: UserInfo): Profile => ({
-  ...record,
-  userName: record.userName === PC_CONSTANTS.DUMMY_USERNAME ? null : record.userName,
+const withRealName = ({ userName, gender, age, location }: UserInfo): Profile => ({
+  userName: userName === PC_CONSTANTS.DUMMY_USERNAME ? null : userName,
+  gender,
+  age,
+  location,
 });
 
 /** A few facts about the person. The form stands in the drawer, and by itself when it is due. */
@@ -74,7 +76,7 @@ const ProfileForm = ({ goOn }: { goOn: () => void }) => {
   }, []);
 
   const save = async () => {
-    const { userName = null, age, gender, location = null } = profile;
+    const { userName, age, gender, location } = profile;
     if (!age || !gender) {
       showAlert({
         title: Translation('components_Common_UserProfile_UserProfile_10'),
@@ -84,7 +86,7 @@ const ProfileForm = ({ goOn }: { goOn: () => void }) => {
     }
     const reply = await APICaller(PUTUserProfile, { username: userName, age, gender, location });
     if (reply.ok) {
-      setUserInfo({ ...userInfo, userName, age, gender, location })(dispatch);
+      setUserInfo({ ...userInfo, ...profile })(dispatch);
       const saved = () => {
         setSaveUserDemographicInfo(true)(dispatch);
         goOn();

@@ -19,6 +19,8 @@ class Outbox {
   private wasOpened = false;
   /** Known once what waited on the phone has been read: before that it must not be written over. */
   private owner?: string;
+  /** Whether the phone has written down what waits here now, or it will go with the app. */
+  isKept: Promise<boolean> = Promise.resolve(false);
 
   open(): void {
     if (this.wasOpened) return;
@@ -46,7 +48,7 @@ class Outbox {
   private keep(): void {
     if (this.owner === undefined) return;
     const atRest = [...this.slots].map(([slot, unsent]) => [slot, { ...unsent, percent: undefined }] as const);
-    void keepUnsent(this.owner, atRest);
+    this.isKept = keepUnsent(this.owner, atRest);
   }
 }
 

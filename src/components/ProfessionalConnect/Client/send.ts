@@ -3,7 +3,10 @@ import { failure, type Failure } from '@/backend/defineCall';
 import type { ConversationType } from '@/backend/protocol';
 import { formatTextWithLinks } from '@/components/Common/HtmlText/formatTextWithLinks';
 import { noteFailure } from '@/platform/debugLog';
+import { heldStorage } from '@/platform/heldStorage';
 import { askToNotify } from '@/platform/push';
+import { store } from '@/state';
+import { ownerOf } from '@/state/owner';
 import { getAllTherapistData, getConversationsListFromServer, postNote, postRecording, type Submission } from './calls';
 import type { Unsent } from './outbox';
 import { openConversation } from './status';
@@ -26,6 +29,14 @@ async function whyNotBegun(type: ConversationType): Promise<Sent> {
   return open ? { ok: false, reason: 'overtaken', begunAlready: open.id } : failure('failed');
 }
 
+/** Now there is a reply to be told of. Everybody is asked at their first message on this phone, and never again. */
+async function askOnceToNotify(): Promise<void> {
+  const key = `askedToNotify.${ownerOf(store.getState())}`;
+  if (await heldStorage.get(key)) return;
+  await heldStorage.set(key, 'yes');
+  await askToNotify();
+}
+
 /** Every message goes this way: a member's and a therapist's, written and spoken, the first and all that follow. */
 export async function sendMessage(
   { key, text = '', recording }: Unsent,
@@ -46,8 +57,6 @@ export async function sendMessage(
     ? APICaller(postRecording, { ...submission, address: recording.address, onProgress })
     : APICaller(postNote, { ...submission, text: isTherapistMode ? formatTextWithLinks(text) : text }));
   if (!answer.ok) return answer.reason === 'overtaken' && !conversationId ? whyNotBegun(type) : answer;
-  if (conversationId) return { ok: true, conversationId };
-  // Now there is a reply to be told of.
-  askToNotify().catch(noteFailure('Nobody was asked about notifications'));
-  return { ok: true, conversationId: answer.value };
+  askOnceToNotify().catch(noteFailure('Nobody was asked about notifications'));
+  return { ok: true, conversationId: conversationId ?? answer.value };
 }

@@ -72,8 +72,9 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
       return tellArrival({ slot, conversationId: sent.conversationId });
     }
     tell(undefined);
+    const whereItIs = Translation((await box.isKept) ? 'connect_still_here' : 'connect_here_for_now');
     const advice = sent.reason === 'noTherapist' ? Translation('connect_no_therapist') : remedy(sent.reason);
-    showAlert({ title: Translation(notSent[type]), message: `${Translation('connect_still_here')} ${advice}` });
+    showAlert({ title: Translation(notSent[type]), message: `${whereItIs} ${advice}` });
     if ('begunAlready' in sent) tellArrival({ slot, conversationId: sent.begunAlready });
     else onNotSent?.();
   }
