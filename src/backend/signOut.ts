@@ -46,7 +46,7 @@ async function keepOnPhone(): Promise<boolean> {
  * told would go on announcing their replies there.
  */
 async function leaveGoogle(isBackendTold: boolean): Promise<void> {
-  const steps = [googleSignIn.signOut(), isBackendTold ? undefined : renewPushAddress()];
+  const steps = [googleSignIn.signOut(), ...(isBackendTold ? [] : [renewPushAddress()])];
   const limit = new Promise<void>((resolve) => setTimeout(resolve, GOOGLE_TIME_LIMIT_MS));
   await Promise.race([Promise.allSettled(steps), limit]);
 }

@@ -43,7 +43,7 @@ export async function messagesOf(caller: Caller) {
 /** A first message arrives, but word of that gets lost. */
 export const loseNextAnswer = (phone: Phone) =>
   phone.page.route(
-    /conversations\?/,
+    /conversations\?messageKey/,
     async (route) => {
       await route.fetch();
       await route.abort();
