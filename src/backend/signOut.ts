@@ -1,8 +1,9 @@
 import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
+import { noteFailure } from '@/platform/debugLog';
 import { googleSignIn } from '@/platform/googleSignIn';
-import { renewPushAddress } from '@/platform/push';
+import { clearNotifications, renewPushAddress } from '@/platform/push';
 import { hasGrown } from '@/state/joinTrees';
 import { setTreeAside } from '@/state/setAside';
 import { updateStateVersion } from '@/state/stateVersion';
@@ -52,6 +53,7 @@ async function leaveGoogle(isBackendTold: boolean): Promise<void> {
 }
 
 async function clearPhone(): Promise<void> {
+  clearNotifications().catch(noteFailure('Notifications were left in sight'));
   beginSession();
   await custody.handOver(initialState);
   await forgetSession().catch(logError);

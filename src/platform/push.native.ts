@@ -63,6 +63,8 @@ export const configurePushNotification: Push['configurePushNotification'] = (onT
   Notifications.getDevicePushTokenAsync().then(keepToken).catch(noteFailure('No push messages on this phone'));
 };
 
+export const clearNotifications: Push['clearNotifications'] = () => Notifications.dismissAllNotificationsAsync();
+
 export const renewPushAddress: Push['renewPushAddress'] = async () => {
   const service = Platform.OS === 'ios' ? loadMessaging() : undefined;
   await (service ? service.module.deleteToken(service.messaging) : Notifications.unregisterForNotificationsAsync());

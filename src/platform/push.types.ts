@@ -4,6 +4,8 @@ export interface Push {
    * the person taps, also of the one that started the app, and of no other.
    */
   configurePushNotification(onTapped: () => void): void;
+  /** Takes away the notifications in sight: they are for whoever had the phone until now. */
+  clearNotifications(): Promise<void>;
   /** Gives the phone another address for push messages, so that nothing more comes to the one that it had. */
   renewPushAddress(): Promise<void>;
   /** Asks whether the app may show notifications, unless the person has answered before. */

@@ -33,7 +33,8 @@ export const configurePushNotification: Push['configurePushNotification'] = (onT
   setInterval(check, CHECK_INTERVAL);
 };
 
-/** A browser has no such address. */
+/** Nothing is sent to a browser, and what it shows goes by itself. */
+export const clearNotifications: Push['clearNotifications'] = async () => {};
 export const renewPushAddress: Push['renewPushAddress'] = async () => {};
 
 export const askToNotify: Push['askToNotify'] = async () =>

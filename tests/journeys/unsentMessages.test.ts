@@ -29,7 +29,8 @@ journey('a note that cannot be sent stays, and arrives once in the end', async (
 
   await backend.fail(calls.listTherapists, { status: 200, body: { response: [] }, times: 1 });
   await backend.fail(calls.openConversation, { status: 500, times: 1 });
-  for (const told of ['No therapist can take a message', 'try again in a little while']) {
+  await backend.fail(calls.openConversation, { status: 413, times: 1 });
+  for (const told of ['No therapist can take a message', 'try again in a little while', 'too long']) {
     await phone.press('Send');
     await phone.sees(told);
     await phone.press('Okay');
@@ -47,7 +48,7 @@ journey('a note that cannot be sent stays, and arrives once in the end', async (
   await backend.delay(calls.openConversation, 1);
   await phone.control('Send').dblclick();
   await phone.sees('Your note is sent');
-  expect((await backend.received(calls.openConversation)).map(({ status }) => status)).toEqual([500, 200, 200]);
+  expect((await backend.received(calls.openConversation)).map(({ status }) => status)).toEqual([500, 413, 200, 200]);
   expect(await messagesOf(asha)).toMatchObject([{ text: NOTE }]);
   expect(await phone.page.evaluate('asked')).toBe(1);
 });

@@ -31,6 +31,7 @@ const remedies = {
   offline: 'connect_no_internet',
   signedOut: 'backend_sign_in_again_how',
   overtaken: 'connect_not_your_turn',
+  tooLarge: 'connect_too_long',
 } as const;
 
 /** What a person can do about a call that failed for this reason. */
