@@ -48,7 +48,7 @@ it('offers what a begun feature still holds, and comes to rest', () => {
     ...barrierEntries.map(({ componentKey }) => componentKey).filter((key) => key !== 'Fear of negative labels'),
     'HOME_SD_LEVEL_2',
     'HOME_SD_LEVEL_3',
-    ...selfHelpCardsData.map(({ componentKey }) => componentKey),
+    ...selfHelpCardsData.map(({ title }) => title),
   ]);
   expect(
     first.exploreSection.ExploreCards.find(({ componentKey }) => componentKey === 'HOME_SD_LEVEL_2'),
@@ -65,6 +65,31 @@ it('offers what a begun feature still holds, and comes to rest', () => {
   );
   expect(keys(offered(next))).not.toContain('Afraid of trying again');
   expect(keys(offered(next))).toHaveLength(first.exploreSection.ExploreCards.length - 1);
+});
+
+it('renames the modules that earlier versions stored, beside those of another client', () => {
+  const card = (componentKey: string, destination: 'selfCriticality' | 'managingWorry') => ({
+    componentKey,
+    destination,
+    componentName: 'Self-Help',
+    componentLevelName: componentKey,
+    themeColor: '',
+  });
+  const stored = after(
+    from({
+      ...after(home, addToSelfHelpActiveSection(homeItemOf('Inner Critic'))),
+      exploreSection: {
+        ExploreCards: [
+          card('HOME_SC', 'selfCriticality'),
+          card('HOME_MW', 'managingWorry'),
+          card('ಸ್ವ-ಟೀಕೆ', 'selfCriticality'),
+        ],
+      },
+    }),
+  );
+  const names = keys(offered(stored));
+  expect(names).toHaveLength(selfHelpCardsData.length);
+  expect(names).toEqual(expect.arrayContaining(['ಸ್ವ-ಟೀಕೆ', 'Managing Worry']));
 });
 
 it('takes a barrier into the walk once, in its place, and never one that is done', () => {

@@ -1,6 +1,7 @@
 import { addToHomeExploreSection, removeFromHomeExploreSection, type HomeState } from '@/state/home';
 import type { Dispatch } from '@/state/slice';
 import type { RootState } from '@/state/tree';
+import type { HomeEntry } from './entries';
 import { exploreItemOf, homeFeatures, type HomeFeature } from './features';
 
 type Discovery = RootState['selfDiscoveryState'];
@@ -10,7 +11,7 @@ const offer = (feature: HomeFeature, home: HomeState, dispatch: Dispatch, selfDi
   const opened = feature.opened(home).map(({ componentKey }) => componentKey);
   if (!opened.length) return;
   for (const entry of feature.offers) {
-    if (!feature.offersOpened && opened.includes(entry.componentKey)) continue;
+    if (opened.includes(entry.componentKey)) continue;
     const locked = !!selfDiscoveryState && !!feature.isLocked?.(entry, { selfDiscoveryState });
     addToHomeExploreSection(exploreItemOf(feature, entry, locked))(dispatch);
   }
@@ -26,8 +27,16 @@ export const AddSelfDiscoveryCardstoExplore = (state: Discovery, home: HomeState
   offer(homeFeatures.selfDiscovery, home, dispatch, state);
 export const AddCrisisCardsToExplore = (home: HomeState, dispatch: Dispatch) =>
   offer(homeFeatures.crisis, home, dispatch);
-export const AddSelfHelpToExplore = (home: HomeState, dispatch: Dispatch) =>
-  offer(homeFeatures.selfHelp, home, dispatch);
+/** Other clients know the card of a module by its name in the language of the day. */
+export const AddSelfHelpToExplore = (home: HomeState, dispatch: Dispatch, nameOf = ({ title }: HomeEntry) => title) => {
+  const { selfHelp } = homeFeatures;
+  if (!selfHelp.opened(home).length) return;
+  for (const entry of selfHelp.offers) {
+    // Earlier versions stored it under a key of their own, which those clients take for another card.
+    removeFromHomeExploreSection({ componentKey: entry.componentKey })(dispatch);
+    addToHomeExploreSection({ ...exploreItemOf(selfHelp, entry, false), componentKey: nameOf(entry) })(dispatch);
+  }
+};
 
 /** A feature's own menu runs its refresh right after it has opened a level or barrier. */
 export const sdExploreRefresh = (dispatch: Dispatch) => refresh(homeFeatures.selfDiscovery, dispatch);

@@ -44,8 +44,6 @@ export interface HomeFeature {
   name: string;
   tile: string;
   offers: readonly HomeEntry[];
-  /** The whole module is offered, however many of its levels are open. */
-  offersOpened?: true;
   isLocked?: (entry: HomeEntry, tree: Pick<RootState, 'selfDiscoveryState'>) => boolean;
 }
 
@@ -104,7 +102,6 @@ export const homeFeatures = {
     name: 'Self-Help',
     tile: Colors.WHITE_ICE,
     offers: selfHelpCardsData,
-    offersOpened: true,
   },
 } as const satisfies Record<string, HomeFeature>;
 

@@ -8,6 +8,7 @@ import { ScrollPage } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
+import { nameOf } from '@/locales/storedLabels';
 import type { RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { Colors, space, surface, text } from '@/theme';
@@ -34,7 +35,7 @@ const useExploreCards = () => {
     AddBarrierCardsToExplore(home, dispatch);
     AddSelfDiscoveryCardstoExplore(selfDiscovery, home, dispatch);
     AddCrisisCardsToExplore(home, dispatch);
-    AddSelfHelpToExplore(home, dispatch);
+    AddSelfHelpToExplore(home, dispatch, nameOf);
   }, [home, selfDiscovery, dispatch]);
   return home;
 };
