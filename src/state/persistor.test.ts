@@ -41,6 +41,11 @@ it('brings back what the last run wrote, also when the first reads fail', async 
   await vi.runAllTimersAsync();
   await second.persistor.restored;
   expect(second.store.getState()).toBe(4);
+
+  // The start itself dispatches much that changes nothing.
+  second.put(4);
+  await vi.runAllTimersAsync();
+  expect(second.set.mock.calls).toEqual([['root', '4']]);
 });
 
 it('writes what keys store when the typing pauses, and anything else without waiting for that', async () => {

@@ -85,6 +85,7 @@ export function createPersistor<S>(
       const text = await insist(() => storage.get(TREE_KEY));
       const stored: unknown = text && JSON.parse(text);
       if (text) isStoredOurs = await insist(() => keeper.admit(stored));
+      if (isStoredOurs) saved = store.getState();
     } catch {
       // Neither a broken phone storage nor a damaged tree may keep anybody out of the app.
     }
