@@ -10,6 +10,7 @@ import type { Browser } from 'playwright-core';
 
 import { TestBackend, type Person } from '../server/TestBackend';
 import { Phone, type Tree } from '../tests/journeys/Phone';
+import { timeBackups } from './bench/backup';
 import { longestFrameInNote, timeJournal } from './bench/journal';
 import { timeStart, type Start } from './bench/slowPhone';
 import { afterThreeYears } from './bench/threeYears';
@@ -24,11 +25,14 @@ const SPELLS_OF_TYPING = 3;
 /** The numbers to call stand at the top of the page, which shows before the cards below it. */
 const HOME = 'Talk to someone now';
 
-interface Measure {
+interface Row {
   name: string;
-  time: () => Promise<number>;
   /** It may take so many times as long as another. */
-  limit?: { times: number; of: Measure };
+  limit?: { times: number; of: Row };
+}
+
+interface Measure extends Row {
+  time: () => Promise<number>;
 }
 
 /** What the browser of somebody who uses the app keeps, once the backend has its copy. */
@@ -95,7 +99,17 @@ async function measureAll(browser: Browser, empty: TestBackend, field: TestBacke
   return new Map([...(await medians(starts, ROUNDS)), ...(await medians(typing, SPELLS_OF_TYPING))]);
 }
 
-function report(times: Map<Measure, number>) {
+async function measureBackups(folder: string): Promise<[Row, number][]> {
+  const { packing, afterNote, joining } = await timeBackups(folder);
+  const tree: Row = { name: 'Packing and unpacking three years' };
+  return [
+    [tree, packing],
+    [{ name: 'Backup after a new note', limit: { times: 3, of: tree } }, afterNote],
+    [{ name: 'Backup that meets another phone’s note', limit: { times: 8, of: tree } }, joining],
+  ];
+}
+
+function report(times: Map<Row, number>) {
   const rows = [...times].map(([{ name, limit }, time]) => ({
     name,
     ms: Math.round(time),
@@ -126,7 +140,8 @@ export async function main(): Promise<void> {
   const browser = await launchChromium();
   console.log('Measuring, for some ten minutes ...');
   try {
-    report(await measureAll(browser, empty, field, full));
+    const backups = await measureBackups(folder);
+    report(new Map([...(await measureAll(browser, empty, field, full)), ...backups]));
   } finally {
     await browser.close();
     await Promise.all([empty, field, full].map((backend) => backend.stop()));

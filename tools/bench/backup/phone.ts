@@ -1,0 +1,84 @@
+/** The app's own backup on a phone without a screen, against a backend that answers at once. */
+import { readFileSync } from 'node:fs';
+
+import type { RootState } from '../../../src/state/tree';
+import type { BackupTimes } from '.';
+
+const ROUNDS = 15;
+
+const stored = new Map<string, string>();
+const localStorage = {
+  getItem: (key: string) => stored.get(key) ?? null,
+  setItem: (key: string, value: string) => void stored.set(key, value),
+  removeItem: (key: string) => void stored.delete(key),
+};
+const location = { origin: '', search: '' };
+Object.assign(globalThis, {
+  window: { location, localStorage, addEventListener() {} },
+  document: { addEventListener() {} },
+  navigator: { userAgent: '', language: 'en-IN' },
+});
+
+let kept = JSON.stringify({ response: { version: 0 } });
+const keep = (version: number, data: string) => (kept = JSON.stringify({ response: { version, data } }));
+let uploaded = '';
+globalThis.fetch = async (_address, options) => {
+  if (options?.method === 'PUT') uploaded = String(options.body);
+  const answer = kept;
+  return { ok: true, status: 200, json: async () => JSON.parse(answer) as unknown } as Response;
+};
+
+async function time(work: () => unknown): Promise<number> {
+  const start = performance.now();
+  await work();
+  return performance.now() - start;
+}
+
+const middle = (times: number[]) => times.sort((one, other) => one - other)[Math.floor(times.length / 2)]!;
+
+async function main() {
+  const tree = readFileSync(process.argv[2]!, 'utf8');
+  const { id } = (JSON.parse(tree) as RootState).currentUserState.loginState.userInfo;
+  for (const [key, value] of Object.entries({ root: tree, tokenOwner: id!, authToken: 'token' }))
+    stored.set(key, value);
+
+  const [{ meetBackup }, { persistor, store }, { selfCriticality }] = await Promise.all([
+    import('../../../src/backend/stateCopy'),
+    import('../../../src/state/store'),
+    import('../../../src/state/selfCriticality'),
+  ]);
+  await persistor.restored;
+
+  const notesOf = ({ selfCriticalityState }: RootState) => selfCriticalityState.level3.responses;
+  const note = (text: string) => ({ answer: ['Sat Dec 26 2026', text], prev: null, next: null });
+  const backUp = () =>
+    time(async () => {
+      if (!(await meetBackup()).ok) throw new Error('The backup failed');
+    });
+  const takeUpload = () => {
+    const { version, data } = JSON.parse(uploaded) as { version: number; data: string };
+    keep(version, data);
+    return { version, copy: JSON.parse(data) as RootState };
+  };
+
+  await backUp();
+  takeUpload();
+  const times: Record<keyof BackupTimes, number[]> = { packing: [], afterNote: [], joining: [] };
+  for (let round = 0; round < ROUNDS; round += 1) {
+    times.packing.push(await time(() => JSON.parse(JSON.stringify(store.getState()))));
+
+    const key = Object.keys(notesOf(store.getState())).length;
+    selfCriticality.creators.setResponse('level3', { [key]: note(`ours ${round}`) })(store.dispatch);
+    times.afterNote.push(await backUp());
+
+    const { version, copy } = takeUpload();
+    Object.assign(notesOf(copy), { [key + 1]: note(`theirs ${round}`) });
+    keep(version + 1, JSON.stringify(copy));
+    times.joining.push(await backUp());
+    if (!notesOf(store.getState())[key + 1]) throw new Error('The other phone’s note has not arrived');
+  }
+  const middles = Object.entries(times).map(([name, all]) => [name, middle(all)]);
+  process.stdout.write(JSON.stringify(Object.fromEntries(middles)), () => process.exit());
+}
+
+void main();
