@@ -1,9 +1,8 @@
 import { z } from 'zod';
 
 import { paths } from '../../src/backend/protocol';
-import { parseJson } from '../../src/state/layOver';
 import { firstRow } from '../database';
-import { Refusal, type Feature } from '../http/calls';
+import { Refusal, type Feature, type SignedInCall } from '../http/calls';
 
 const schema = `
   CREATE TABLE IF NOT EXISTS states (
@@ -13,17 +12,23 @@ const schema = `
   );
 `;
 
-const stateShape = z.object({ version: z.int().positive(), data: z.string() });
+const stateShape = z.object({
+  version: z.int().positive(),
+  data: z.string(),
+  /** The copy that was read before. Two clients may count to the same version, so its length tells more. */
+  grewFrom: z.object({ version: z.int(), length: z.int() }).optional(),
+});
 
-const lineageShape = z.object({ currentApplicationState: z.object({ lineage: z.object({ version: z.int() }) }) });
-
-/** The version of the copy that a tree grew from, if it says so. */
-const grewFrom = (data: string) =>
-  lineageShape.safeParse(parseJson(data)).data?.currentApplicationState.lineage.version;
+const copyOf = ({ services, person }: SignedInCall) =>
+  firstRow<{ version: number; data: string }>(
+    services.database,
+    'SELECT version, data FROM states WHERE personId = ?',
+    person.id,
+  );
 
 /**
- * One copy of each person's state tree. The app alone counts its versions. Of two phones that read the same copy only
- * the first may replace it; the other has to read again.
+ * One copy of each person's state tree. The clients alone count its versions. Of two phones that read the same copy only
+ * the first may replace it; the other has to read again. A client that names no copy replaces whatever is there.
  */
 export const states: Feature = {
   schema,
@@ -31,26 +36,20 @@ export const states: Feature = {
     {
       method: 'GET',
       path: paths.myState,
-      answer({ services, person }) {
-        const copy = firstRow(services.database, 'SELECT version, data FROM states WHERE personId = ?', person.id);
-        return { body: { response: copy ?? { version: 0 } } };
-      },
+      answer: (call) => ({ body: { response: copyOf(call) ?? { version: 0 } } }),
     },
     {
       method: 'PUT',
       path: paths.myState,
       bodyLimit: 10 * 1024 * 1024,
-      async answer({ services, person, json }) {
-        const { version, data } = await json(stateShape);
-        const kept = firstRow<{ version: number }>(
-          services.database,
-          'SELECT version FROM states WHERE personId = ?',
-          person.id,
-        );
-        if (kept && kept.version !== (grewFrom(data) ?? kept.version)) throw new Refusal(409, 'There is a newer copy');
-        services.database
+      async answer(call) {
+        const { version, data, grewFrom } = await call.json(stateShape);
+        const kept = copyOf(call);
+        const isStale = grewFrom?.version !== kept?.version || grewFrom?.length !== kept?.data.length;
+        if (kept && grewFrom && isStale) throw new Refusal(409, 'There is a newer copy');
+        call.services.database
           .prepare('INSERT OR REPLACE INTO states (personId, version, data) VALUES (?, ?, ?)')
-          .run(person.id, version, data);
+          .run(call.person.id, version, data);
         return { body: { response: { version } } };
       },
     },

@@ -67,9 +67,10 @@ export const GETReduxFromServer = defineCall({
     isRecord(response) ? { version: Number(response.version) || 0, data: response.data } : undefined,
 });
 
+/** `grewFrom` tells which copy was read before. It stands beside the tree, where no other client hands it back. */
 export const PUTReduxtoServer = defineCall({
   method: 'PUT',
   path: paths.myState,
-  body: (copy: { data: string; version: number }) => copy,
+  body: (copy: { data: string; version: number; grewFrom: { version: number; length: number } }) => copy,
   patienceMs: UPLOAD_PATIENCE_MS,
 });

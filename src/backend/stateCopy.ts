@@ -3,7 +3,8 @@ import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { createQueue } from '@/platform/queue';
 import { untilTypingPauses } from '@/platform/typing';
-import { hasGrown, joinCopy, lineageOf, marksOf, withLineage } from '@/state/joinTrees';
+import { hasGrown, joinCopy, lineageAs, lineageOf, withLineage } from '@/state/joinTrees';
+import type { Marks } from '@/state/application';
 import { parseJson } from '@/state/layOver';
 import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
 import { findSetAside, forgetSetAside, setUnreadTreeAside, takeIn } from '@/state/setAside';
@@ -48,14 +49,31 @@ async function hasCountedChanges(): Promise<boolean> {
   return ((await retrieveNumber(COUNTED)) ?? 0) > ((await retrieveNumber(SENT)) ?? 0);
 }
 
-/** Uploads the tree as it is now, under a version beyond the copy's. The tree itself says which copy it grew from. */
-async function upload(step: Step, copyVersion: number): Promise<Outcome<null>> {
+/** The last upload that was begun: a copy that is still this one need not be taken apart. */
+let sent: { session: string; data: string; marks: Marks } | undefined;
+
+const isAsSent = (data: string) =>
+  sent?.data === data && sent.session === currentSession() && sent.marks === lineageOf(store.getState()).marks;
+
+const settleOn = (version: number) =>
+  changeTree((tree) => {
+    const { version: known, isAhead } = lineageOf(tree);
+    return known === version && !isAhead ? tree : withLineage(tree, { version, isAhead: false });
+  });
+
+/** Uploads the tree as it is now, under a version beyond the copy's. */
+async function upload(step: Step, copyVersion: number, copyData = ''): Promise<Outcome<null>> {
   const version = await step(changeStateVersion((counted) => Math.max(counted, copyVersion + 1)));
   const tree = store.getState();
-  const data = JSON.stringify(withLineage(tree, { version: copyVersion, takenIn: '' }));
-  const reply = await step(withToken(PUTReduxtoServer, { data, version }));
+  const lineage = lineageAs(tree, version);
+  const data = JSON.stringify(withLineage(tree, { ...lineage, takenIn: '' }));
+  sent = { session: currentSession(), data, marks: lineage.marks };
+  // The answer may never come, as when the phone is put away. The tree still has to know its own upload again.
+  changeTree((now) => withLineage(now, { ...lineage, version: copyVersion, isAhead: true }));
+  const grewFrom = { version: copyVersion, length: copyData.length };
+  const reply = await step(withToken(PUTReduxtoServer, { data, version, grewFrom }));
   if (!reply.ok) return reply;
-  changeTree((now) => withLineage(now, { version, marks: marksOf(tree) }));
+  settleOn(version);
   await step(storeData(SENT, String(version)));
   return done;
 }
@@ -64,16 +82,20 @@ async function upload(step: Step, copyVersion: number): Promise<Outcome<null>> {
 async function joinAndUpload(step: Step): Promise<Outcome<null>> {
   const reply = await step(withToken(GETReduxFromServer, undefined));
   if (!reply.ok) return reply;
-  const { version, data } = reply.value;
+  const { version } = reply.value;
+  const data = String(reply.value.data);
   if (version <= 0) return upload(step, 0);
 
-  const copy = treeFrom(parseJson(data));
-  if (!copy || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(copy))) return failure('failed');
-  changeTree((tree) => joinCopy(tree, copy, version));
-  if (await step(hasCountedChanges())) return upload(step, version);
+  if (isAsSent(data)) settleOn(version);
+  else {
+    const copy = treeFrom(parseJson(data));
+    if (!copy || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(copy))) return failure('failed');
+    changeTree((tree) => joinCopy(tree, copy, version));
+  }
+  if (await step(hasCountedChanges())) return upload(step, version, data);
   await step(changeStateVersion((counted) => Math.max(counted, version)));
   await step(storeData(SENT, String(version)));
-  return hasGrown(store.getState()) ? upload(step, version) : done;
+  return hasGrown(store.getState()) ? upload(step, version, data) : done;
 }
 
 /** An older tree that arrives late would win, so meetings wait for one another. */

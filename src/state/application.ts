@@ -1,12 +1,22 @@
 import { thisPhoneOnly } from './joins';
+import type { Past } from './past';
 import { sliceFromRows } from './slice';
 
-/** Where a tree comes from. It lies in the tree, so that the two are never stored apart. */
+/** The fingerprints of those parts of a tree that are not as in a fresh start. */
+export type Marks = Record<string, string>;
+
+/**
+ * Where a tree comes from. It lies in the tree, so that the two are never stored apart. Another client that takes the
+ * tree over hands it back unchanged, which tells what that client began from.
+ */
 export interface Lineage {
   /** Of the backend's copy that the tree grew from; 0 while it has met none. */
   version: number;
-  /** The fingerprints of that copy's parts: they tell what has changed here since. */
-  marks: Record<string, string>;
+  /** How the parts looked then: they tell what has changed since. */
+  marks: Marks;
+  past: Record<string, Past>;
+  /** Some of that was newer than the copy: another client had written over it. */
+  isAhead: boolean;
   /** The fingerprint of the tree set aside that was last joined in. */
   takenIn: string;
 }
@@ -30,7 +40,7 @@ export const currentAppState: ApplicationState = {
   shouldShowSelectLanguage: true,
   shouldShowExpertFre: true,
   isUserDemographicSaved: false,
-  lineage: { version: 0, marks: {}, takenIn: '' },
+  lineage: { version: 0, marks: {}, past: {}, isAhead: false, takenIn: '' },
 };
 
 export const application = sliceFromRows(

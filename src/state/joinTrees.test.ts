@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 
-import { hasGrown, joinCopy, marksOf, withLineage } from './joinTrees';
+import { hasGrown, joinCopy, lineageAs, withLineage } from './joinTrees';
+import { keepLatest } from './levels';
 import { changeAt } from './slice';
 import { initialState, type RootState } from './tree';
 
@@ -10,6 +11,9 @@ type Places = Record<string, unknown>;
 const put = (tree: RootState, places: Places = {}) =>
   Object.entries(places).reduce((next, [place, value]) => changeAt(next, place as never, () => value as never), tree);
 
+/** A tree from the moment at which it is the backend's copy. */
+const uploaded = (tree: RootState, version: number) => withLineage(tree, lineageAs(tree, version));
+
 const entry = (...answer: string[]) => ({ answer, prev: null, next: null });
 const deleted = (...answer: string[]) => ({ ...entry(...answer), prev: 'deleted' });
 const counted = (...entries: unknown[]) => Object.fromEntries(entries.entries());
@@ -18,6 +22,7 @@ const typed = (words: string) => ({ answer: { quid1: { 9: true } }, typedChoices
 const doubts = (quid1: object, freeTextResponse: string) => ({ ten: { answer: { quid1 }, freeTextResponse } });
 const act = (countValue: number) => ({ groupId: 'walk', countValue, isSelected: countValue > 0 });
 
+const LINEAGE = 'currentApplicationState.lineage';
 const JAR = 'negativeThoughtsState.level2.responses';
 const ICEBERG = 'managingAngerState.level1.responses';
 const BELIEFS = 'managingAnxietyState.level2.responses';
@@ -96,6 +101,20 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
       [FINISHED]: ['one', 'two'],
       [READ]: [{ id: 'y' }, { id: 'x' }],
     },
+  },
+  {
+    title: 'a result stands though the one that it replaced came from a clock that is ahead',
+    shared: { [REPORTS]: [saved(9, 'low')] },
+    ours: {},
+    theirs: { [REPORTS]: [saved(5, 'low')] },
+    joined: { [REPORTS]: [saved(5, 'low')] },
+  },
+  {
+    title: 'also when each side saved something',
+    shared: { [REPORTS]: [saved(9, 'low')] },
+    ours: { [REPORTS]: [saved(9, 'low'), saved(9, 'panic')] },
+    theirs: { [REPORTS]: keepLatest([saved(9, 'low')], saved(5, 'low')) },
+    joined: { [REPORTS]: [...keepLatest([saved(9, 'low')], saved(5, 'low')), saved(9, 'panic')] },
   },
   {
     title: 'old answers never fill an emptied risk section',
@@ -261,14 +280,16 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     joined: { 'currentUserState.loginState.userInfo': {}, 'currentApplicationState.isExpert': false },
   },
 ])('$title', ({ shared, ours, theirs, joined }) => {
-  const start = put(initialState, shared);
-  const grown = put(withLineage(start, { version: 1, marks: marksOf(start) }), ours);
-  const tree = joinCopy(grown, put(start, theirs), 2);
+  const start = uploaded(put(initialState, shared), 1);
+  const other = uploaded(put(start, theirs), 2);
+  const tree = joinCopy(put(start, ours), other, 2);
   expect(tree).toEqual(put(tree, joined));
 
   // The other phone takes the joined tree and has nothing to send back, or the two would never come to rest.
-  const other = withLineage(put(start, theirs), { version: 2, marks: marksOf(put(start, theirs)) });
-  expect(hasGrown(joinCopy(other, tree, 3))).toBe(false);
+  expect(hasGrown(joinCopy(other, uploaded(tree, 3), 3))).toBe(false);
+
+  // Another client hands back the lineage of the tree that it took over.
+  expect(joinCopy(put(start, ours), put(start, theirs), 2)).toEqual(put(tree, { [LINEAGE]: expect.anything() }));
 });
 
 const MARCH = acts(3, '2026-03-04T10:00:00.000Z', 7);
@@ -320,9 +341,9 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
       kept: { [TOTAL]: first === 'the first' ? 3 : 5 },
     },
   ])('$title', ({ shared, one, other, kept }) => {
-    let copy = put(initialState, shared);
     let version = 1;
-    const begun = withLineage(copy, { version, marks: marksOf(copy) });
+    let copy = uploaded(put(initialState, shared), version);
+    const begun = copy;
     const phones = [put(begun, one), put(begun, other)];
     if (first === 'the second') phones.reverse();
 
@@ -331,14 +352,28 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
       const tree = joinCopy(phones[at]!, copy, version);
       const uploads = hasGrown(tree);
       if (uploads) {
-        copy = withLineage(tree, { version });
         version += 1;
+        copy = uploaded(tree, version);
       }
-      phones[at] = uploads ? withLineage(tree, { version, marks: marksOf(tree) }) : tree;
+      phones[at] = uploads ? copy : tree;
       return uploads;
     };
     for (const at of [0, 1, 0, 1]) backUp(at);
     expect([backUp(0), backUp(1)]).toEqual([false, false]);
     for (const tree of [...phones, copy]) expect(tree).toEqual(put(tree, kept));
   });
+});
+
+test('a phone that never heard whether its upload arrived knows it again', () => {
+  const start = uploaded(initialState, 1);
+  const sent = uploaded(put(start, { [KIT]: counted(entry('tea')) }), 2);
+  const unsure = withLineage(sent, { version: 1, isAhead: true });
+  const since = uploaded(put(sent, { [KIT]: counted(entry('sun')) }), 3);
+  expect(joinCopy(unsure, since, 3)).toEqual(since);
+
+  // It did not: another phone had written there first.
+  const other = uploaded(put(start, { [KIT]: counted(entry('sun')) }), 2);
+  const joined = joinCopy(unsure, other, 2);
+  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('tea', 'sun')) }));
+  expect(hasGrown(joined)).toBe(true);
 });

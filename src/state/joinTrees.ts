@@ -1,32 +1,10 @@
-import type { Lineage } from './application';
-import { fingerprint } from './fingerprint';
-import { whole, type Join } from './joins';
-import { isRecord } from './layOver';
+import type { Lineage, Marks } from './application';
+import { shareEqual } from './fingerprint';
+import type { Join, Meeting } from './joins';
+import { looksAs, marksOf, nameOf, parts, valueAt, valuesOf } from './marks';
+import { joinPasts, isGuestsBefore, knows, pastOf, pastsFrom, withChange, withGuestsChange, type Past } from './past';
 import { changeAt } from './slice';
-import { initialState, listedJoins, type RootState } from './tree';
-
-const valueAt = (tree: RootState, place: string): unknown =>
-  place.split('.').reduce<unknown>((branch, key) => (isRecord(branch) ? branch[key] : undefined), tree);
-
-const listedPlaces = listedJoins.flatMap(({ places }) => places);
-
-function unlisted(place: string, start: unknown): Join[] {
-  if (listedPlaces.includes(place)) return [];
-  if (!isRecord(start) || !listedPlaces.some((listed) => listed.startsWith(`${place}.`))) return [whole(place)];
-  return Object.entries(start).flatMap(([key, value]) => unlisted(`${place}.${key}`, value));
-}
-
-/** Between them they cover the tree. */
-const parts = [...listedJoins, ...Object.entries(initialState).flatMap(([key, slice]) => unlisted(key, slice))];
-
-const nameOf = ({ places }: Join) => places[0]!;
-
-const valuesOf = (tree: RootState, { places }: Join) => places.map((place) => valueAt(tree, place));
-
-function markOf(tree: RootState, part: Join): string {
-  const values = valuesOf(tree, part);
-  return fingerprint(part.essence ? part.essence(values) : values);
-}
+import type { RootState } from './tree';
 
 const rankOf = (tree: RootState, part: Join) => part.rank?.(valuesOf(tree, part)) ?? 0;
 
@@ -35,53 +13,118 @@ export const lineageOf = (tree: RootState): Lineage => tree.currentApplicationSt
 export const withLineage = (tree: RootState, change: Partial<Lineage>): RootState =>
   changeAt(tree, 'currentApplicationState.lineage', (lineage) => ({ ...lineage, ...change }));
 
-/** The fingerprints of those parts of a tree that are not as in a fresh start. */
-export function marksOf(tree: RootState): Lineage['marks'] {
-  const marks = parts.map((part) => ({ part, mark: markOf(tree, part) }));
-  const used = marks.filter(({ part, mark }) => mark !== markOf(initialState, part));
-  return Object.fromEntries(used.map(({ part, mark }) => [nameOf(part), mark]));
-}
-
-const markAtStart = (tree: RootState, part: Join) => lineageOf(tree).marks[nameOf(part)] ?? markOf(initialState, part);
-
-const hasChanged = (tree: RootState, part: Join) => markOf(tree, part) !== markAtStart(tree, part);
-
-/** The tree changed the part, and the other one no longer holds what that change began from. */
-const hasChangedUnaware = (tree: RootState, other: RootState, part: Join) =>
-  hasChanged(tree, part) && markOf(other, part) !== markAtStart(tree, part);
+const hasChanged = (tree: RootState, part: Join) => !looksAs(tree, part, lineageOf(tree).marks);
 
 /** Whether the tree holds anything that the copy it grew from does not. */
-export const hasGrown = (tree: RootState): boolean => parts.some((part) => hasChanged(tree, part));
+export const hasGrown = (tree: RootState): boolean =>
+  lineageOf(tree).isAhead || parts.some((part) => hasChanged(tree, part));
 
-/**
- * Joins two trees of one person, each part in the way that its slice names. Where one side must give way, the higher
- * rank counts, a change beats none, ours beats theirs, and between two unchanged ones the later copy counts.
- */
-export function joinTrees(ours: RootState, theirs: RootState): RootState {
-  const isOursLater = lineageOf(ours).version > lineageOf(theirs).version;
+/** Joins two trees of one person, each part in the way that its slice names. */
+function join(ours: RootState, theirs: RootState, meet: (part: Join) => Meeting): RootState {
   let joined = theirs;
   for (const part of parts) {
-    const lead = rankOf(ours, part) - rankOf(theirs, part);
-    const isOursNewer = hasChanged(ours, part) || (isOursLater && !hasChanged(theirs, part));
-    const oursLeads = lead === 0 ? isOursNewer : lead > 0;
-    const isClash = () => hasChangedUnaware(ours, theirs, part) || hasChangedUnaware(theirs, ours, part);
+    const meeting = meet(part);
+    const lead = meeting.isClash ? rankOf(ours, part) - rankOf(theirs, part) : 0;
+    const oursLeads = lead === 0 ? meeting.oursLeads : lead > 0;
     for (const place of part.places) {
-      const value = part.join(valueAt(ours, place), valueAt(theirs, place), oursLeads, isClash);
+      const [our, their] = [valueAt(ours, place), valueAt(theirs, place)];
+      const value = our === their ? our : part.join(our, their, { ...meeting, oursLeads });
       joined = changeAt(joined, place as never, () => value as never);
     }
   }
-  const { version, marks } = lineageOf(isOursLater ? ours : theirs);
-  return withLineage(joined, { version, marks });
+  return joined;
 }
 
-/** Joins the backend's copy into a tree, which from then on has grown from that copy. */
-export function joinCopy(tree: RootState, copy: RootState, version: number): RootState {
-  const marks = marksOf(copy);
+/**
+ * Joins two trees that this phone kept. Where one side must give way, a change beats none, ours beats theirs, and
+ * between two unchanged ones the newer counts.
+ */
+export function joinTrees(ours: RootState, theirs: RootState): RootState {
+  const [our, their] = [lineageOf(ours), lineageOf(theirs)];
+  const isOursLater = our.version > their.version;
+  const joined = join(ours, theirs, (part) => {
+    const [isOurs, isTheirs] = [hasChanged(ours, part), hasChanged(theirs, part)];
+    const [ourPast, theirPast] = [our, their].map(({ past }) => past[nameOf(part)] ?? []) as [Past, Past];
+    const [knowsTheirs, isKnown] = [knows(ourPast, theirPast), knows(theirPast, ourPast)];
+    const isOursNewer = knowsTheirs === isKnown ? isOursLater : knowsTheirs;
+    return {
+      oursLeads: isOurs || (isOursNewer && !isTheirs),
+      isClash:
+        (isOurs && !looksAs(theirs, part, our.marks)) ||
+        (isTheirs && !looksAs(ours, part, their.marks)) ||
+        (ourPast.length > 0 && theirPast.length > 0 && !knowsTheirs && !isKnown),
+    };
+  });
+  return withLineage(joined, { ...(isOursLater ? our : their), takenIn: our.takenIn });
+}
+
+/** The lineage of a tree from the moment at which it is the backend's copy. */
+export function lineageAs(tree: RootState, version: number): Omit<Lineage, 'takenIn'> {
+  const marks = marksOf(tree);
+  const past = parts.map((part) => {
+    const name = nameOf(part);
+    const before = pastOf(lineageOf(tree), name);
+    return [name, hasChanged(tree, part) ? withChange(before, marks[name], version) : before] as const;
+  });
+  return { version, marks, past: pastsFrom(past), isAhead: false };
+}
+
+/**
+ * Joins the backend's copy into a tree, which from then on has grown from that copy. Whoever wrote the copy may not
+ * have known ours: another client never reads before it writes, and some backends let the last upload win.
+ */
+export function joinCopy(tree: RootState, received: RootState, version: number): RootState {
   const known = lineageOf(tree);
-  if (version === known.version && fingerprint(marks) === fingerprint(known.marks)) return tree;
-  // A copy may have been written over ours blindly. Then all counts as changed here that differs from where it began.
+  const copy = shareEqual(received, tree);
+  if (version === known.version && parts.every((part) => looksAs(copy, part, known.marks))) return tree;
+
   const base = lineageOf(copy);
-  const isBlind = version <= known.version || (base.version > 0 && base.version < known.version);
-  const ours = isBlind ? withLineage(tree, { version: 0, marks: base.marks }) : tree;
-  return joinTrees(ours, withLineage(copy, { version, marks }));
+  if (Object.keys(base.marks).length > 0 && Object.keys(base.past).length === 0)
+    return joinOldCopy(tree, copy, version);
+
+  const isGuests = base.version !== version || parts.some((part) => hasChanged(copy, part));
+  const marks = marksOf(copy);
+  const past = { ...known.past };
+  let isAhead = false;
+  const joined = join(tree, copy, (part) => {
+    const name = nameOf(part);
+    const ourPast = pastOf(known, name);
+    const takenOver = base.past[name] ?? [];
+    const theirPast =
+      isGuests && hasChanged(copy, part) ? withGuestsChange(takenOver, marks[name], version) : takenOver;
+    past[name] = joinPasts(theirPast, ourPast);
+
+    if (ourPast.length === 0 || knows(theirPast, ourPast) || (isGuests && isGuestsBefore(ourPast, version))) {
+      return meetSince(known.marks, tree, copy, part);
+    }
+    if (theirPast.length > 0 && !knows(ourPast, theirPast)) {
+      return { oursLeads: known.isAhead || hasChanged(tree, part), isClash: true };
+    }
+    isAhead ||= !looksAs(copy, part, known.marks);
+    past[name] = ourPast;
+    if (known.marks[name]) marks[name] = known.marks[name];
+    else delete marks[name];
+    return { oursLeads: true, isClash: false };
+  });
+  return withLineage(joined, { version, marks, past: pastsFrom(Object.entries(past)), isAhead });
+}
+
+/** Both sides grew from something that looked as these marks say. */
+function meetSince(marks: Marks, ours: RootState, theirs: RootState, part: Join): Meeting {
+  const [isOurs, isTheirs] = [!looksAs(ours, part, marks), !looksAs(theirs, part, marks)];
+  return { oursLeads: isOurs || !isTheirs, isClash: isOurs && isTheirs };
+}
+
+/** Earlier versions of the app uploaded the marks of the copy before, and no past. */
+function joinOldCopy(tree: RootState, copy: RootState, version: number): RootState {
+  const known = lineageOf(tree);
+  const base = lineageOf(copy);
+  const isBlind = version <= known.version || (base.version > 0 && base.version < known.version) || known.isAhead;
+  const joined = join(tree, copy, (part) => meetSince(isBlind ? base.marks : known.marks, tree, copy, part));
+  const marks = marksOf(copy);
+  const past = parts.map((part) => {
+    const name = nameOf(part);
+    return [name, joinPasts(pastOf({ past: {}, marks }, name), pastOf(known, name))] as const;
+  });
+  return withLineage(joined, { version, marks, past: pastsFrom(past), isAhead: false });
 }

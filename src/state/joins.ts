@@ -1,4 +1,13 @@
+import { fingerprint, onceForEach } from './fingerprint';
 import { isRecord } from './layOver';
+
+/** How the two sides of a part stand to each other. */
+export interface Meeting {
+  /** Where only one side can be right, it is this phone's. */
+  oursLeads: boolean;
+  /** Each side changed the part without knowing what the other holds. */
+  isClash: boolean;
+}
 
 /**
  * How some places of a slice are joined when two phones went separate ways. A slice lists these after its rows.
@@ -6,16 +15,15 @@ import { isRecord } from './layOver';
  */
 export interface Join<Place extends string = string> {
   places: readonly Place[];
-  /**
-   * The joined value of one place. `oursLeads`: where only one side can be right, it is this phone's. `isClash`: one
-   * side changed it without knowing what the other holds.
-   */
-  join: (ours: unknown, theirs: unknown, oursLeads: boolean, isClash: () => boolean) => unknown;
+  /** The joined value of one place. */
+  join: (ours: unknown, theirs: unknown, meeting: Meeting) => unknown;
   /** What of the places counts when asking whether they changed. Without it, all they hold. */
   essence?: (values: unknown[]) => unknown;
+  /** In place of the fingerprint of the essence, where that is long. Its dot tells it from such a fingerprint. */
+  mark?: (values: unknown[]) => string;
   /**
-   * Where the sides rank apart, the higher one leads, whichever changed. Never goes by this phone's clock or calendar,
-   * or two phones might pass the places to and fro for ever.
+   * Of two sides that both changed the places, the one that ranks higher leads. Never goes by this phone's clock or
+   * calendar, or two phones might pass the places to and fro for ever.
    */
   rank?: (values: unknown[]) => number;
 }
@@ -23,7 +31,7 @@ export interface Join<Place extends string = string> {
 /** These places come from one side, together and never item by item: this phone's if it changed them. */
 export const whole = <const Place extends string>(...places: Place[]): Join<Place> => ({
   places,
-  join: (ours, theirs, oursLeads) => (oursLeads ? ours : theirs),
+  join: (ours, theirs, { oursLeads }) => (oursLeads ? ours : theirs),
 });
 
 /** Comes whole too, unless each side wrote there unknown to the other: then `both` makes one of the two. */
@@ -32,16 +40,17 @@ export const bothOnClash = <const Place extends string, Value>(
   both: (leading: Value, other: Value) => Value,
 ): Join<Place> => ({
   places: [place],
-  join(ours, theirs, oursLeads, isClash) {
+  join(ours, theirs, { oursLeads, isClash }) {
     const [leading, other] = oursLeads ? [ours, theirs] : [theirs, ours];
-    return leading && other && isClash() ? both(leading as Value, other as Value) : leading;
+    return leading && other && isClash ? both(leading as Value, other as Value) : leading;
   },
 });
 
 /** Two texts for one field stand in it one after the other, for the person to sort out. */
 export function bothTexts(leading: string, other: string): string {
-  if (leading.includes(other.trim())) return leading;
-  return other.includes(leading.trim()) ? other : `${leading.trim()}; ${other.trim()}`;
+  if (other.includes(leading.trim())) return other;
+  const missing = other.split(';').filter((text) => !leading.includes(text.trim()));
+  return missing.length === 0 ? leading : [leading, ...missing].map((text) => text.trim()).join('; ');
 }
 
 /** Says something of this phone and who holds it, so no copy has a say. */
@@ -55,24 +64,27 @@ const memberOf = (value: unknown, member: string): unknown => (isRecord(value) ?
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const recordOf = (value: unknown) => (isRecord(value) ? value : {});
 
+/** Of two saved records the later one has the greater number. Those without a moment are all alike. */
+export const orderOf = (record: unknown): number =>
+  Math.max(Date.parse(String(memberOf(record, 'timeofUpdate'))) || 0, Number(memberOf(record, 'order')) || 0);
+
 /**
- * A list, or a record of lists, keeps one item for each name: the later one. The name is the item's member `by`,
- * or else the item itself.
+ * A list, or a record of lists, with one item for each name: the item's member `by`, or else the item itself. The side
+ * that changed it is right. If both did, all names stay, each with its later item.
  */
 export function namedRecords<const Place extends string>(place: Place, by?: string): Join<Place> {
   const nameOf = (item: unknown) => (by === undefined ? item : memberOf(item, by));
-  const timeOf = (item: unknown) => Date.parse(String(memberOf(item, 'timeofUpdate'))) || 0;
 
-  function join(ours: unknown, theirs: unknown): unknown {
+  function both(ours: unknown, theirs: unknown): unknown {
     if (isRecord(ours) && isRecord(theirs)) {
-      return Object.fromEntries(Object.keys({ ...ours, ...theirs }).map((key) => [key, join(ours[key], theirs[key])]));
+      return Object.fromEntries(Object.keys({ ...ours, ...theirs }).map((key) => [key, both(ours[key], theirs[key])]));
     }
     const ourNames = new Set(listOf(ours).map(nameOf));
     const latest = new Map<unknown, unknown>();
     const onlyTheirs = listOf(theirs).filter((item) => !ourNames.has(nameOf(item)));
     for (const item of [...onlyTheirs, ...listOf(ours), ...listOf(theirs)]) {
       const name = nameOf(item);
-      if (!latest.has(name) || timeOf(item) > timeOf(latest.get(name))) latest.set(name, item);
+      if (!latest.has(name) || orderOf(item) > orderOf(latest.get(name))) latest.set(name, item);
     }
     return [...latest.values()];
   }
@@ -80,11 +92,15 @@ export function namedRecords<const Place extends string>(place: Place, by?: stri
   // Two phones hold the same records in different orders.
   const essence = ([held]: unknown[]) =>
     Object.entries(isRecord(held) ? held : { held })
-      .flatMap(([key, list]) => listOf(list).map((item) => JSON.stringify([key, nameOf(item), timeOf(item)])))
+      .flatMap(([key, list]) => listOf(list).map((item) => JSON.stringify([key, nameOf(item), orderOf(item)])))
       .filter((item, at, all) => all.indexOf(item) === at)
       .sort();
 
-  return { places: [place], join, essence };
+  return {
+    places: [place],
+    join: (ours, theirs, { oursLeads, isClash }) => (isClash ? both(ours, theirs) : oursLeads ? ours : theirs),
+    essence,
+  };
 }
 
 const textsOf = (entry: unknown) => listOf(memberOf(entry, 'answer'));
@@ -92,6 +108,8 @@ const textsOf = (entry: unknown) => listOf(memberOf(entry, 'answer'));
 /** An entry only ever moves one way: written, worked through, deleted. */
 const stageOf = (entry: unknown) =>
   memberOf(entry, 'prev') === 'deleted' ? Number.MAX_SAFE_INTEGER : textsOf(entry).filter(Boolean).length;
+
+const markOfEntry = onceForEach((entry) => fingerprint([textsOf(entry), stageOf(entry)]));
 
 const writtenAt = (entry: unknown) => Date.parse(String(textsOf(entry)[0])) || 0;
 
@@ -112,7 +130,7 @@ function byIdentity(journal: unknown, firstKey: number): Map<string, unknown> {
  * arrive. Keys below `firstKey` hold something else, which the slice lists after this.
  */
 export function datedEntries<const Place extends string>(place: Place, { firstKey = 0 } = {}): Join<Place> {
-  function join(ours: unknown, theirs: unknown, oursLeads: boolean) {
+  function join(ours: unknown, theirs: unknown, { oursLeads }: Meeting) {
     const joined = byIdentity(ours, firstKey);
     const ourCount = joined.size;
     for (const [identity, entry] of byIdentity(theirs, firstKey)) {
@@ -129,5 +147,8 @@ export function datedEntries<const Place extends string>(place: Place, { firstKe
   const essence = ([journal]: unknown[]) =>
     [...byIdentity(journal, firstKey).values()].map((entry) => JSON.stringify([textsOf(entry), stageOf(entry)])).sort();
 
-  return { places: [place], join, essence };
+  const mark = ([journal]: unknown[]) =>
+    `${fingerprint([...byIdentity(journal, firstKey).values()].map(markOfEntry).sort())}.`;
+
+  return { places: [place], join, essence, mark };
 }

@@ -1,4 +1,4 @@
-import { namedRecords, whole } from './joins';
+import { namedRecords, orderOf, whole } from './joins';
 
 /** The ring of a level shows an eighth until the level is done, then the full circle. */
 export const LEVEL_OPEN = 12.5;
@@ -15,14 +15,18 @@ export interface MySpaceRecord {
   /** Moment of the save, as ISO text like every moment in the tree. */
   timeofUpdate: string;
   reportType?: string;
+  /** Stands in for the moment where the record before it came from a phone whose clock is ahead. */
+  order?: number;
 }
 
 /** Puts a record in the place of the earlier one of its kind, or at the end when it is the first. */
 export function keepLatest<R extends MySpaceRecord>(records: readonly R[], record: R): R[] {
   const isEarlier = ({ reportType }: R) => reportType === record.reportType;
+  const last = Math.max(...records.filter(isEarlier).map(orderOf));
+  const latest = last > orderOf(record) ? { ...record, order: last + 1 } : record;
   return records.some(isEarlier)
-    ? records.map((earlier) => (isEarlier(earlier) ? record : earlier))
-    : [...records, record];
+    ? records.map((earlier) => (isEarlier(earlier) ? latest : earlier))
+    : [...records, latest];
 }
 
 /** What every feature with levels keeps. `Answers` holds the kind of answers that each level takes. */

@@ -1,0 +1,54 @@
+import type { Marks } from './application';
+import { fingerprint, onceForEach } from './fingerprint';
+import { whole, type Join } from './joins';
+import { isRecord } from './layOver';
+import { initialState, listedJoins, type RootState } from './tree';
+
+export const valueAt = (tree: RootState, place: string): unknown =>
+  place.split('.').reduce<unknown>((branch, key) => (isRecord(branch) ? branch[key] : undefined), tree);
+
+const listedPlaces = listedJoins.flatMap(({ places }) => places);
+
+function unlisted(place: string, start: unknown): Join[] {
+  if (listedPlaces.includes(place)) return [];
+  if (!isRecord(start) || !listedPlaces.some((listed) => listed.startsWith(`${place}.`))) return [whole(place)];
+  return Object.entries(start).flatMap(([key, value]) => unlisted(`${place}.${key}`, value));
+}
+
+/** Between them they cover the tree. */
+export const parts = [...listedJoins, ...Object.entries(initialState).flatMap(([key, slice]) => unlisted(key, slice))];
+
+export const nameOf = ({ places }: Join) => places[0]!;
+
+export const valuesOf = (tree: RootState, { places }: Join) => places.map((place) => valueAt(tree, place));
+
+/** The marks that are known of each slice. */
+const marksIn = onceForEach(() => new Map<Join, string>());
+
+function markOf(tree: RootState, part: Join): string {
+  const known = marksIn(valueAt(tree, nameOf(part).split('.')[0]!));
+  if (!known.has(part)) known.set(part, part.mark?.(valuesOf(tree, part)) ?? markOfEssence(tree, part));
+  return known.get(part)!;
+}
+
+function markOfEssence(tree: RootState, part: Join): string {
+  const values = valuesOf(tree, part);
+  return fingerprint(part.essence ? part.essence(values) : values);
+}
+
+/** The marks of those parts of a tree that are not as in a fresh start. */
+export function marksOf(tree: RootState): Marks {
+  const marks = parts.map((part) => ({ part, mark: markOf(tree, part) }));
+  const used = marks.filter(({ part, mark }) => mark !== markOf(initialState, part));
+  return Object.fromEntries(used.map(({ part, mark }) => [nameOf(part), mark]));
+}
+
+const isOldMark = (part: Join, mark: string | undefined) => !!part.mark && !!mark && !mark.includes('.');
+
+/** Whether the part looks as one of these marks says. */
+export function looksAs(tree: RootState, part: Join, marks: Marks): boolean {
+  const mark = marks[nameOf(part)];
+  return isOldMark(part, mark)
+    ? markOfEssence(tree, part) === mark
+    : markOf(tree, part) === (mark ?? markOf(initialState, part));
+}
