@@ -25,6 +25,8 @@ const page = '\n<!doctype html><title>Welcome to our hotel</title>';
 const because = (reason: string) => ({ ok: false, reason });
 const failed = because('failed');
 
+const copy = { data: 'years', version: 1, grewFrom: { version: 0, length: 0 } };
+
 it.each([
   ['a list', 200, JSON.stringify([pune]), { ok: true, value: [pune] }],
   ['an empty list', 200, '[]', { ok: true, value: [] }],
@@ -51,7 +53,7 @@ it.each([
   ['a page that says it is too large', 413, page, because('tooLarge')],
 ])('an upload whose reply is not read is answered with %s', async (_, status, body, outcome) => {
   answerWith(body, status);
-  expect(await PUTReduxtoServer('token', { data: '{}', version: 1 })).toEqual(outcome);
+  expect(await PUTReduxtoServer('token', copy)).toEqual(outcome);
 });
 
 it.each(['up', 'down'])('a slow call on its way %s is given up once it stands still, and not before', async (way) => {
@@ -64,7 +66,7 @@ it.each(['up', 'down'])('a slow call on its way %s is given up once it stands st
     return request;
   });
   const ended = vi.fn();
-  void PUTReduxtoServer('token', { data: 'years', version: 1 }).then(ended);
+  void PUTReduxtoServer('token', copy).then(ended);
   for (let loaded = 1; loaded <= 20; loaded += 1) {
     await vi.advanceTimersByTimeAsync(100_000);
     (way === 'up' ? request.upload : request).onprogress!({ loaded, total: 20 });
