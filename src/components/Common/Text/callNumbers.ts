@@ -1,3 +1,4 @@
+import { countsSomething, isAlone, isCalled, isLabelled } from './aroundNumbers';
 import { numbersIn, type FoundNumber } from './readNumbers';
 
 /** The emergency number and Tele-MANAS, which takes calls about mental health at any hour. */
@@ -15,26 +16,36 @@ interface CallRun {
 
 export const callAddress = (number: string): string => `tel:${number.replace(/[^\d+]/g, '')}`;
 
-/** The first, unless it may be a house's and a longer one follows. */
-function pick(numbers: FoundNumber[]): FoundNumber | undefined {
-  const [first, ...others] = numbers.filter(
-    ({ isSure, dialled }) => isSure || dialled.length > 4 || dialled === EMERGENCY,
-  );
-  return first?.isSure ? first : (others.find(({ dialled }) => dialled.length > 8) ?? first);
-}
+/** Short numbers that are hardly anything else, whatever stands beside them. */
+const ONLY_HELPLINES = /^(?:112|14[45](?!00)\d\d|15100|15526\d)$/;
 
 /** The number to call in what somebody noted down as a contact. */
-export const numberIn = (words: string) => pick(numbersIn(words));
+export function numberIn(words: string): FoundNumber | undefined {
+  const numbers = numbersIn(words);
+  return (
+    numbers.find((number) => number.kind === 'whole' || isLabelled(number)) ??
+    numbers.find(({ kind }) => kind === 'landline') ??
+    numbers.find((number) => isAlone(number) || (ONLY_HELPLINES.test(number.dialled) && !countsSomething(number)))
+  );
+}
 
 /** The same in a letter, where a landline without its code may as well be a receipt's number. */
-export const numberInLetter = (words: string) =>
-  pick(numbersIn(words).filter(({ isSure, dialled }) => isSure || dialled.length < 7));
+export const numberInLetter = (words: string): FoundNumber | undefined =>
+  numbersIn(words).find(
+    (number) =>
+      number.kind === 'whole' ||
+      (number.kind === 'short' &&
+        !countsSomething(number) &&
+        (ONLY_HELPLINES.test(number.dialled) || isCalled(number))),
+  );
 
 const known = HELPLINES.map(callAddress);
 
 /** A text with its helpline numbers set apart, so that they can be called from wherever they stand. */
 export function splitAtNumbers(words: string): CallRun[] {
-  const calls = numbersIn(words).filter(({ dialled }) => known.includes(callAddress(dialled)));
+  const calls = numbersIn(words).filter(
+    (number) => known.includes(callAddress(number.dialled)) && !countsSomething(number),
+  );
   const cuts = calls.flatMap(({ at, end }) => [at, end]);
   return [0, ...cuts]
     .map((from, at) => ({
