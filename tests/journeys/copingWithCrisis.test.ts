@@ -166,7 +166,7 @@ const expectWholePlan = async (phone: Phone) => {
   for (const line of ['Sit with Moti', 'Wash my face', 'Get away from', 'This is a wave', 'Amma, <come> now']) {
     await phone.sees(line);
   }
-  expect(await dialled(phone, `Call ${AMMA}`)).toBe('tel:9845012345');
+  expect(await dialled(phone, 'Call 98450 12345')).toBe('tel:9845012345');
 };
 
 journey.for([

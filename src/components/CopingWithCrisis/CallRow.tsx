@@ -2,17 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { openOutside } from '@/components/Common/openOutside';
-import { Tap } from '@/components/Common/Tap';
-import { AppText, callAddress, numberIn } from '@/components/Common/Text';
+import { Tap, TextButton } from '@/components/Common/Tap';
+import { AppText, callAddress, hasFigures, numberIn } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
 import { Colors, TOUCH, radius, space, surface } from '@/theme';
 
-/** What calls the number in a text. Nothing, when there is none in it. */
-export const caller = (words: string): (() => void) | undefined => {
-  const number = numberIn(words);
-  return number ? () => void openOutside(callAddress(number.dialled)) : undefined;
-};
+const call = (number: string) => () => void openOutside(callAddress(number));
+
+/** What calls a text that holds nothing but a number. */
+export const caller = (number: string): (() => void) | undefined => (hasFigures(number) ? call(number) : undefined);
+
+const callTo = (whom: string) =>
+  arrangeString(Translation('components_CopingWithCrisis_Levels_CCFirstLevel_CCFirstLevel_5'), whom);
 
 interface Props {
   /** Who is called, for a screen reader. */
@@ -26,34 +28,45 @@ export const CallRow = ({ whom, onCall, children }: Props) => (
   <View style={styles.row}>
     <View style={surface.fill}>{children}</View>
     {onCall && (
-      <Tap
-        aria-label={arrangeString(Translation('components_CopingWithCrisis_Levels_CCFirstLevel_CCFirstLevel_5'), whom)}
-        onPress={onCall}
-        style={styles.call}
-      >
+      <Tap aria-label={callTo(whom)} onPress={onCall} style={styles.call}>
         <Icon name="phone" size={22} color={Colors.GREY_24} />
       </Tap>
     )}
   </View>
 );
 
-/** A number, alone or with a name, as it was written. */
-export const NumberRow = ({ words }: { words: string }) => (
-  <CallRow whom={words} onCall={caller(words)}>
-    <AppText>{words}</AppText>
+/** A helpline's number, as it was written. */
+export const NumberRow = ({ number }: { number: string }) => (
+  <CallRow whom={number} onCall={caller(number)}>
+    <AppText>{number}</AppText>
   </CallRow>
 );
 
+/** Somebody whom the person noted down. Where other figures stand beside the number, the button says which it calls. */
+export const ContactRow = ({ words }: { words: string }) => {
+  const number = numberIn(words);
+  const onCall = number && call(number.dialled);
+  if (!onCall || !hasFigures(words.slice(0, number.at) + words.slice(number.end))) {
+    return (
+      <CallRow whom={words} onCall={onCall}>
+        <AppText>{words}</AppText>
+      </CallRow>
+    );
+  }
+  const inOneLine = words.slice(number.at, number.end).replace(/\s/g, '\u00a0');
+  return (
+    <View style={styles.contact}>
+      <AppText>{words}</AppText>
+      <TextButton text={callTo(inOneLine)} color={Colors.GREEN_CRISIS} onPress={onCall} />
+    </View>
+  );
+};
+
+const frame = { borderWidth: 1.5, borderColor: Colors.WHISPER, borderRadius: radius.m, gap: space.s };
+
 const styles = StyleSheet.create({
-  row: {
-    ...surface.row,
-    gap: space.s,
-    paddingLeft: space.m,
-    padding: space.s,
-    borderWidth: 1.5,
-    borderColor: Colors.WHISPER,
-    borderRadius: radius.m,
-  },
+  row: { ...surface.row, ...frame, paddingLeft: space.m, padding: space.s },
+  contact: { ...frame, padding: space.m },
   call: {
     width: TOUCH + 4,
     height: TOUCH + 4,

@@ -1,5 +1,5 @@
 import { countsSomething, isAlone, isCalled, isLabelled } from './aroundNumbers';
-import { numbersIn, type FoundNumber } from './readNumbers';
+import { numbersIn, withOurFigures, type FoundNumber } from './readNumbers';
 
 /** The emergency number and Tele-MANAS, which takes calls about mental health at any hour. */
 export const EMERGENCY = '112';
@@ -14,7 +14,7 @@ interface CallRun {
   call?: string;
 }
 
-export const callAddress = (number: string): string => `tel:${number.replace(/[^\d+]/g, '')}`;
+export const callAddress = (number: string): string => `tel:${withOurFigures(number).replace(/[^\d+]/g, '')}`;
 
 /** Short numbers that are hardly anything else, whatever stands beside them. */
 const ONLY_HELPLINES = /^(?:112|14[45](?!00)\d\d|15100|15526\d)$/;

@@ -31,10 +31,14 @@ interface Group {
   end: number;
 }
 
+export const hasFigures = (text: string): boolean => /[\d०-९೦-೯]/.test(text);
+
+/** Devanagari and Kannada figures stand in the same order as ours, from a code that ends in 6. */
+export const withOurFigures = (text: string): string =>
+  text.replace(/[०-९೦-೯]/g, (figure) => String((figure.charCodeAt(0) % 16) - 6));
+
 const inOneWay = (text: string) =>
-  text
-    // Devanagari and Kannada figures stand in the same order as ours, from a code that ends in 6.
-    .replace(/[०-९೦-೯]/g, (figure) => String((figure.charCodeAt(0) % 16) - 6))
+  withOurFigures(text)
     // Phone books add marks that nobody sees.
     .replace(/[^\S\n]|[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069]/g, ' ')
     .replace(/[\u2010-\u2015\u2212]/g, '-')
@@ -147,7 +151,7 @@ function numbersInRow(row: Group[]): FoundNumber[] {
 
 /** All phone numbers in a text, in their order. */
 export function numbersIn(words: string): NumberInWords[] {
-  if (!/[\d०-९೦-೯]/.test(words)) return [];
+  if (!hasFigures(words)) return [];
   const text = withoutOtherFigures(inOneWay(words));
   return [...text.matchAll(ROW)]
     .flatMap((row) => numbersInRow(groupsOf(row)))

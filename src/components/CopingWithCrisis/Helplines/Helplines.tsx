@@ -41,9 +41,9 @@ export const CCFirstLevel = () => {
     <ScrollPage contentContainerStyle={styles.page}>
       <HelpNow />
       <HtmlText html={LocaleLookup('components_CopingWithCrisis_Levels_CCFirstLevel_data_55')} />
-      {cities.map(({ city, numberList }) => (
-        <View key={city} style={styles.city}>
-          <Heading>{city}</Heading>
+      {cities.map(({ city, numberList }, at) => (
+        <View key={at} style={styles.city}>
+          {city !== '' && <Heading>{city}</Heading>}
           {numberList.map((service, at) => (
             <Service key={at} service={service} onChoose={() => choose(service)} />
           ))}
@@ -65,7 +65,7 @@ export const CCFirstLevel = () => {
       {chosen && (
         <Sheet title={chosen.hospitalName} onClose={() => choose(undefined)}>
           {chosen.phoneNumber.map((number, at) => (
-            <NumberRow key={at} words={number} />
+            <NumberRow key={at} number={number} />
           ))}
         </Sheet>
       )}
@@ -81,8 +81,11 @@ const Service = ({ service, onChoose }: { service: HelplineService; onChoose: ()
       ? [timingsExtraInfo, timings]
       : [timings && `${words(2)} - ${timings}`, timingsExtraInfo];
   return (
-    <CallRow whom={hospitalName} onCall={phoneNumber.length > 1 ? onChoose : caller(phoneNumber[0] ?? '')}>
-      <AppText style={text.bold}>{hospitalName}</AppText>
+    <CallRow
+      whom={hospitalName || phoneNumber.join(', ')}
+      onCall={phoneNumber.length > 1 ? onChoose : caller(phoneNumber[0] ?? '')}
+    >
+      {hospitalName !== '' && <AppText style={text.bold}>{hospitalName}</AppText>}
       {phoneNumber.map((number, at) => (
         <AppText key={at}>{number}</AppText>
       ))}

@@ -18,8 +18,20 @@ test.each<[string, unknown]>([
   ['no cities', []],
   ['cities without groups', [entry('kn', 'A')]],
   ['no number at all', [[entry('kn', 'A', [service(), service('', 'soon')])]]],
-  ['one broken group', [[entry('kn', 'A')], [entry('kn', 'B', [service(14416)])]]],
 ])('a reply with %s is no list', (_, reply) => expect(usableList(reply)).toBeUndefined());
+
+test('a broken row takes no other away, and a missing text not its number', () => {
+  const list = [
+    null,
+    [null, entry('kn', 'A', [{ ...service('15100'), timings: null }, 'broken', service('1291', null)])],
+    [{ ...entry('kn', 'B'), city: null }],
+    [{ ...entry('kn', 'C'), numberList: null }],
+    [{ ...entry('kn', 'D'), city: undefined }],
+  ];
+  const shown = [entry('kn', 'A', [service('15100'), service('1291')]), entry('kn', ''), entry('kn', '')];
+  expect(citiesOf(usableList(list))).toEqual(shown);
+  expect(citiesOf(list)).toEqual(shown);
+});
 
 test('the list of the local backend is one, with the same numbers in each language', () => {
   for (const versions of usableList(ours)!) {
@@ -40,5 +52,5 @@ test('a city shows once, in English where the reader’s language has no numbers
     [],
   ]);
   expect(cities.map(({ city }) => city)).toEqual(['ಮೈಸೂರು', 'Pune', 'Goa']);
-  expect(cities[0]).toBe(first);
+  expect(cities[0]).toEqual(first);
 });

@@ -12,7 +12,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { showAlert } from '@/state/alerts';
 import { PosterComponents, setCCReportMySpace } from '@/state/copingWithCrisis';
 import { Colors, text } from '@/theme';
-import { NumberRow } from '../CallRow';
+import { ContactRow } from '../CallRow';
 import { chosenTexts, contactsOf } from './record';
 import { calming, messages, safety, selfTalk } from './steps';
 import { usePlan } from './usePlan';
@@ -60,7 +60,7 @@ export const CrisisResponsePlan = () => {
         summary={contacts.length === 1 ? words(5) : `${contacts.length} ${words(6)}`}
       >
         {contacts.map((contact, at) => (
-          <NumberRow key={at} words={contact} />
+          <ContactRow key={at} words={contact} />
         ))}
         <Sayings texts={chosenTexts(plan, messages)} />
       </Accordion>
