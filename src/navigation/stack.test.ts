@@ -11,7 +11,7 @@ test('the keys that records on phones already hold', () => {
   expect(Scenes.SD_LEVEL1).toBe('sdLevel1');
   expect(Scenes.BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE).toBe('barrierSixSupportScriptLandingPage');
   expect(Scenes.CALMINGSOOTHING).toBe('calmingsoothing');
-  expect(urlMapping['NavigationScenes.HELPLINE']).toBe('copingCrisisFirst');
+  expect(urlMapping.get('NavigationScenes.HELPLINE')).toBe('copingCrisisFirst');
 });
 
 test('the last button of an exercise leads to its module, wherever the exercise was opened', () => {

@@ -22,8 +22,8 @@ const linked = [
   'SELF_HELP_TOOLKIT',
 ] as const;
 
-export const urlMapping: Readonly<Record<string, PlainScene | undefined>> = {
-  ...Object.fromEntries(linked.map((name) => [`NavigationScenes.${name}`, Scenes[name]])),
-  'NavigationScenes.HELPLINE': Scenes.COPING_CRISIS_FIRST,
-  'NavigationScenes.SELECT_LANGUAGE': Scenes.SELECT_LANGUAGE_SIDEBAR,
-};
+export const urlMapping: ReadonlyMap<string, PlainScene> = new Map([
+  ...linked.map((name) => [`NavigationScenes.${name}`, Scenes[name]] as const),
+  ['NavigationScenes.HELPLINE', Scenes.COPING_CRISIS_FIRST],
+  ['NavigationScenes.SELECT_LANGUAGE', Scenes.SELECT_LANGUAGE_SIDEBAR],
+]);

@@ -1,19 +1,11 @@
 import { Linking } from 'react-native';
 
-import { config } from '@/config';
+/** Whether an address is a web page, a call or an e-mail. No other is opened: some come from what people write. */
+export const leadsOutside = (address: string): boolean => /^(?:https?:\/\/|tel:|mailto:)/i.test(address);
 
-const OUTSIDE = /^(https:\/\/|tel:|mailto:)/i;
-
-/** The local backend has no certificate. */
-const isOwnPage = (address: string) =>
-  [config.webSite, config.contentHost, config.worksheetHost].some((own) => address.startsWith(own));
-
-/**
- * Opens a web page, the phone's dialler or its mail app. Anything else is refused, as addresses may come
- * from what people write to each other. Tells whether it opened.
- */
+/** Opens the phone's browser, dialler or mail app, and tells whether it did. */
 export async function openLink(address: string): Promise<boolean> {
-  if (!OUTSIDE.test(address) && !isOwnPage(address)) return false;
+  if (!leadsOutside(address)) return false;
   try {
     await Linking.openURL(address);
     return true;

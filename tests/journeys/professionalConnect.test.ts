@@ -227,6 +227,19 @@ journey('a note is shown to both as it was typed, whatever it holds', async ({ p
   await desk.sees('This report cannot be opened.');
 });
 
+journey('a link in a reply opens, and one that leads nowhere is plain words', async ({ phone, backend }) => {
+  const { response } = await (await known(backend, 'asha')).begin(NOTE);
+  const reply = 'Try <a href="http://sleep.test/tips">the tips</a>, not <a href="constructor">this</a>.<constructor>';
+  await (await Caller.signIn(backend, 'meera')).say(response.id, reply);
+  await openSessions(phone);
+  await phone.press(/^Write a note New reply/);
+  await phone.sees('Try the tips, not this.');
+  expect(await phone.control('this').count()).toBe(0);
+  const asked = phone.page.context().waitForEvent('request', (one) => one.url() === 'http://sleep.test/tips');
+  await phone.press('the tips');
+  await asked;
+});
+
 journey('the page that reports link to leads on to the sessions, and those to the scope', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'professionalConnect' });
   await phone.press('Professional Connect');

@@ -2,8 +2,9 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { router } from '@/navigation/router';
 import { urlMapping } from '@/navigation/urlMapping';
-import { openLink } from '@/platform/links';
+import { leadsOutside } from '@/platform/links';
 import { Colors, inkOn, space, text } from '@/theme';
+import { openOutside } from '../openOutside';
 import { AppText, Callable, Inline, Link } from '../Text';
 import { parseHtml, type Run } from './parseHtml';
 
@@ -15,11 +16,11 @@ interface Props {
   withoutLinks?: boolean;
 }
 
-/** A link inside a text: to a scene of the app, or out of it. Anything else leaves the person where they are. */
-const follow = (address: string): void => {
-  const scene = urlMapping[address];
-  if (scene) router.push(scene);
-  else void openLink(address);
+/** What a link does: it opens a scene of the app, or leads out of it. One that leads nowhere shows as plain words. */
+const follow = (address: string): (() => void) | undefined => {
+  const scene = urlMapping.get(address);
+  if (scene) return () => router.push(scene);
+  return leadsOutside(address) ? () => void openOutside(address) : undefined;
 };
 
 /** A text with markup. */
@@ -44,7 +45,8 @@ export const HtmlText = ({ html, align = 'left', ground = Colors.WHITE, withoutL
 const Words = ({ run, ground }: { run: Run; ground: string }) => {
   const { text: words, bold, italic, color, link } = run;
   const style = [bold && text.bold, italic && text.italic];
-  if (!link) {
+  const open = link === undefined ? undefined : follow(link);
+  if (!open) {
     return (
       <Inline style={[style, color ? { color: inkOn(ground, color) } : null]}>
         <Callable>{words}</Callable>
@@ -52,7 +54,7 @@ const Words = ({ run, ground }: { run: Run; ground: string }) => {
     );
   }
   return (
-    <Link style={style} color={color} ground={ground} onPress={() => follow(link)}>
+    <Link style={style} color={color} ground={ground} onPress={open}>
       {words}
     </Link>
   );

@@ -16,19 +16,22 @@ export interface Block {
 }
 
 /** What a tag does to the words inside it. Everything else loses its tag and keeps its words. */
-const inlineTags: Record<string, Partial<Run>> = {
-  b: { bold: true },
-  strong: { bold: true },
-  i: { italic: true },
-  em: { italic: true },
-  sd: { color: Colors.SUNSHADE },
-  cc: { color: Colors.PINK_CRISIS },
-  prof: { color: Colors.PATTERNS_BLUE },
-  imp: { color: Colors.SUNSHADE },
-  urg: { color: Colors.MAGENTA_RED },
-};
+const inlineTags = new Map<string, Partial<Run>>([
+  ['b', { bold: true }],
+  ['strong', { bold: true }],
+  ['i', { italic: true }],
+  ['em', { italic: true }],
+  ['sd', { color: Colors.SUNSHADE }],
+  ['cc', { color: Colors.PINK_CRISIS }],
+  ['prof', { color: Colors.PATTERNS_BLUE }],
+  ['imp', { color: Colors.SUNSHADE }],
+  ['urg', { color: Colors.MAGENTA_RED }],
+]);
 
-const blockTags: Record<string, Block['kind']> = { p: 'paragraph', li: 'item' };
+const blockTags = new Map<string, Block['kind']>([
+  ['p', 'paragraph'],
+  ['li', 'item'],
+]);
 
 /** Their words are no text for people, whoever wrote them. */
 const silentTags = ['script', 'style', 'title', 'template'];
@@ -49,11 +52,12 @@ export const parseHtml = (html: string): Block[] => {
 
   const parser = new Parser({
     onopentag(tag, { href }) {
-      if (blockTags[tag]) {
+      const block = blockTags.get(tag);
+      if (block) {
         endBlock();
-        kind = blockTags[tag];
+        kind = block;
       } else if (tag === 'br') runs.push({ text: '\n' });
-      styles.push({ tag, ...inlineTags[tag], ...(tag === 'a' && href ? { link: href } : {}) });
+      styles.push({ tag, ...inlineTags.get(tag), ...(tag === 'a' && href ? { link: href } : {}) });
     },
     ontext(text) {
       if (styles.some(({ tag }) => silentTags.includes(tag))) return;
@@ -65,7 +69,7 @@ export const parseHtml = (html: string): Block[] => {
     onclosetag(tag) {
       const at = styles.findLastIndex((style) => style.tag === tag);
       if (at >= 0) styles.splice(at, 1);
-      if (!blockTags[tag]) return;
+      if (!blockTags.has(tag)) return;
       endBlock();
       kind = 'paragraph';
     },
