@@ -25,13 +25,13 @@ const SERVICES = [
 ].join('|');
 /** What such a service is for. */
 const NEEDS = [
-  '\\bamb\\b|emergen|danger|\\bhelp|\\bsos\\b|women|elder|child|cyber|health|arogya|manas|blood|\\brail|\\bgas\\b|\\blpg\\b',
-  'ಅಗ್ನಿ|ಬೆಂಕಿ|ತುರ್ತು|ಅಪಾಯ|ಸಹಾಯ|ಆರೋಗ್ಯ|ಮಹಿಳಾ|ಮಕ್ಕಳ|ಸೈಬರ್|ರಕ್ತ|ರೈಲ್ವೆ',
-  'अग्नि|आग|फ़?ायर|आपात|इमरजेंसी|ख़?तर|सहायता|मदद|कंट्रोल|स्वास्थ्य|महिला|चाइल्ड|साइबर|रेलवे|ब्लड',
+  '\\bamb\\b|emergen|danger|\\bhelp|\\bsos\\b|women|elder|child|cyber|health|arogya|manas|blood|\\brail|disaster|accident|\\bgas\\b|\\blpg\\b',
+  'ಅಗ್ನಿ|ಬೆಂಕಿ|ತುರ್ತು|ಅಪಾಯ|ಸಹಾಯ|ಆರೋಗ್ಯ|ಮಹಿಳಾ|ಮಕ್ಕಳ|ಸೈಬರ್|ರಕ್ತ|ರೈಲ್ವೆ|ಗ್ಯಾಸ್|ಫೈರ್',
+  'अग्नि|आग|फ़?ायर|आपात|इमरजेंसी|ख़?तर|सहायता|मदद|कंट्रोल|स्वास्थ्य|महिला|चाइल्ड|साइबर|रेलवे|ब्लड|गैस',
 ].join('|');
 
 const CALLED_BEFORE = new RegExp(
-  `(?:\\b(?:call|dial|ring|phone|number for \\w+)|${SERVICES})(?: (?:on|at|is|no|number|को))*[ :.,(-]*$`,
+  `(?:\\b(?:call|dial|ring|phone|reached|number for \\w+)|${SERVICES})(?: (?:on|at|is|no|number|को))*[ :.,(-]*$`,
   'i',
 );
 const CALLED_AFTER = new RegExp(`^[^\\d.!?।\\n]{0,12}(?:${SERVICES}|ಕರೆ|ಫೋನ್|कॉल|फ़?ोन|डायल)`, 'i');
@@ -47,5 +47,6 @@ export const isLabelled = ({ before, after }: Words) =>
   LABEL_AFTER.test(after) ||
   (!countsSomething({ before, after }) && (isCalled({ before, after }) || LABEL_BEFORE.test(before)));
 
-/** A number with no word beside it was noted down to be called. */
-export const isAlone = ({ before, after }: Words) => !/[\u0900-\u0dffa-z]/i.test(before + after);
+/** A number with no word in the text was noted down to be called, unless it is a piece of a longer one. */
+export const isAlone = ({ before, after }: Words) =>
+  !/[\u0900-\u0dffa-z]/i.test(before + after) && !/\d[ -]$/.test(before) && !/^[ -]\d/.test(after);

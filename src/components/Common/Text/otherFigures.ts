@@ -10,7 +10,7 @@ const POSTCODE = '[1-8]\\d\\d(?: 0(?!11|20|22|33|40|44|79|80)\\d\\d|\\d{3})';
 const LANDLINE = '(?!20[0-3]\\d)[2-6]\\d{3}[ -]?\\d{4}(?!\\d)';
 
 const PLACE = [
-  '\\b(?:flat|door|house|quarters|ward|bed|bus|page|ext|extn|extension|fees?|since|born|(?<!control )room)',
+  '\\b(?:flat|apartment|door|house|quarters|ward|bed|bus|page|ext|extn|extension|fees?|since|born|(?<!control )room)',
   'ಕೊಠಡಿ|ಫ್ಲಾಟ್|ಮನೆ|कमरा|फ़?्लैट|मकान',
 ].join('|');
 const NUMBER = '(?:no|number|is|ನಂ|ಸಂಖ್ಯೆ|नं|नंबर)';
@@ -25,10 +25,10 @@ const OTHER_FIGURES = new RegExp(
     // A blood group's plus begins no number.
     '\\b(?:a|b|ab|o)\\+',
     // "Flat no. 204", "B-12", "ext 5".
-    `(?<=${LETTER}|#|(?:${PLACE})[ .:-]*(?:${NUMBER}[ .:-]*)?)(?:00\\d\\d?|[1-9]\\d{0,3}(?! ?\\d{6}(?!\\d)| \\d{3} \\d{4}))(?!\\d)`,
+    `(?=\\d)(?<=${LETTER}|#|(?:${PLACE})[ .:-]{0,3}(?:${NUMBER}[ .:-]{0,3})?)(?:00\\d\\d?|[1-9]\\d{0,3}(?! ?\\d{6}(?!\\d)| \\d{3} \\d{4}))(?!\\d)`,
     // A postcode before a number, or behind a landline.
-    `(?<!\\d[ .()-]{0,4})${POSTCODE} +(?=\\+|0|[6-9]\\d{4}|\\d\\d[ -]|${LANDLINE})`,
-    `(?<=(?<!\\d[ -]?)${LANDLINE} +)${POSTCODE}(?!\\d)`,
+    `(?<!\\d[ .()-]{0,4})${POSTCODE} {1,3}(?=\\+|0|[6-9]\\d{4}|\\d\\d[ -]|${LANDLINE})`,
+    `(?<=(?<!\\d[ -]?)${LANDLINE} {1,3})${POSTCODE}(?!\\d)`,
     // "10 am to 5", "9-5" (but not inside "98-12-10-23-45"), "24 hrs".
     `(?<!\\d| ?[-.] ?)${CLOCK} ?${HOUR}?(?: ?${TILL} ?${CLOCK}(?!\\d| ?[-.] ?\\d)|(?<=${HOUR}))`,
     // "2200-0600", "500-1000".

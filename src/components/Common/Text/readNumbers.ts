@@ -59,11 +59,11 @@ const groupsOf = (row: RegExpMatchArray): Group[] =>
 /** The codes of the eight big cities are often written without their nought. */
 const CITY = /^(?:11|20|22|33|40|44|79|80) [2-46]\d{3} ?\d{4}$/;
 
-/** The figures of what can be dialled from anywhere. */
+/** What can be dialled from anywhere, by its figures; only the longest toll-free numbers need their groups. */
 const WHOLE = [
   // A mobile number, or a landline with its code.
   /^(?:(?:(?:\+|00)910?|0)[1-9]|(?:910?)?[6-9])\d{9}$/,
-  /^18(?:00\d{6,7}|60\d{7})$/,
+  /^18(?:00\d{6,7}|60\d{7})$|^1800 \d{3} \d{6}$/,
   // Abroad. Where most people's relatives live the length is known, so that nothing behind is taken along.
   /^(?:\+|00)(?:1\d{10}|440?\d{10}|(?:61|966)\d{9}|971\d{8,9}|(?:65|965|968|973|974)\d{8})$/,
   /^(?:\+|00)(?!1|44|61|65|91|96[568]|97[134]|[7-9]\d{9}$)[2-9]\d{7,14}$/,
@@ -74,7 +74,7 @@ const CHANCE = [
   // A lone figure at either end, and a house before a landline.
   /^[2-9] | \d$|^0(?!11|20|22|33|40|44)[1-5]\d /,
   // A whole number that begins with 91, as if that were the country's code, and an age or an hour behind it.
-  /^91(?! ?\d\d(?: \d\d){4}$)(?: ?\d){8} /,
+  /^\+?91(?! ?\d\d(?: \d\d){4}$)(?: ?\d){8} /,
 ];
 
 /** Groups that may as well be two things. */
@@ -108,7 +108,7 @@ function readAsOne(groups: Group[]): Reading | undefined {
   const weight = figures.length * 10 + (matches(USUAL) ? 1000 : 0);
   if (UNCLEAR.some(matches)) return as('unclear', weight);
   if (matches(CITY)) return as('whole', weight, `0${figures}`);
-  if (WHOLE.some((shape) => shape.test(figures)) && !CHANCE.some(matches)) {
+  if (WHOLE.some((shape) => shape.test(figures) || shape.test(grouped)) && !CHANCE.some(matches)) {
     const dialled = figures.replace(/^91(?=0?\d{10}$)/, '+91').replace(/^(\+|00)(91|44)0/, '$1$2');
     return as('whole', weight, dialled);
   }
@@ -143,7 +143,7 @@ function numbersInRow(row: Group[]): FoundNumber[] {
   const longestLeft = Math.max(0, ...row.map((group) => (taken.includes(group) ? 0 : group.figures.length)));
   return readings.flatMap(({ kind, dialled, groups }) => {
     // Beside other figures all but a whole number may be a piece of something longer.
-    const isPiece = kind !== 'whole' && longestLeft > (dialled.length === 5 || dialled.length === 8 ? 2 : 0);
+    const isPiece = kind !== 'whole' && longestLeft > (dialled.length === 7 ? 0 : 2);
     if (kind === 'unclear' || isPiece) return [];
     return [{ kind, dialled, at: groups[0]!.at, end: groups.at(-1)!.end }];
   });
