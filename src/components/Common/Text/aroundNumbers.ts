@@ -12,11 +12,13 @@ const THINGS = [
   '(?:[a-z.,]+ ){0,2}(?:road|rd|street|cross|main|nagar)\\b',
   'ರೂಪಾಯಿ|ವರ್ಷ|ಜನ|ಬಾರಿ|ರಸ್ತೆ|रुपये|साल|लोग|बार|रोड',
 ].join('|');
-const COUNTED = new RegExp(`^(?:[a-z_%°]|[,:/](?!1\\d\\d)\\d| ?(?:${THINGS}))`, 'i');
+/** No service has it, so whatever stands beside it is counted too: "112, 111, 110". */
+const STEP = '\\b(?!10[0-48]|112|139|181)1\\d\\d\\b';
+const COUNTED = new RegExp(`^(?:[a-z_%°@]|[,:/](?!1\\d\\d)\\d|[ ,:-]+${STEP}| to \\d| ?(?:${THINGS}))`, 'i');
+const COUNTED_BEFORE = new RegExp(`\\d(?<!\\b1\\d{2,4})[,:/]$|\\d to $|${STEP}[ ,:-]+$`);
 
 /** Whether a short number is an amount or an address: "100 feet", "112 MG Road", "112/4", "1,112". */
-export const countsSomething = ({ before, after }: Words) =>
-  COUNTED.test(after) || /\d(?<!\b1\d{2,4})[,:/]$/.test(before);
+export const countsSomething = ({ before, after }: Words) => COUNTED.test(after) || COUNTED_BEFORE.test(before);
 
 /** They have short numbers of their own. */
 const SERVICES = [
@@ -31,7 +33,7 @@ const NEEDS = [
 ].join('|');
 
 const CALLED_BEFORE = new RegExp(
-  `(?:\\b(?:call|dial|ring|phone|reached|number for \\w+)|${SERVICES})(?: (?:on|at|is|no|number|को))*[ :.,(-]*$`,
+  `(?:\\b(?:call|dial|ring|phone|reached|number for \\w+)|${SERVICES})(?: (?:on|at|is|no|number|for women|को))*[ :.,(-]*$`,
   'i',
 );
 const CALLED_AFTER = new RegExp(`^[^\\d.!?।\\n]{0,12}(?:${SERVICES}|ಕರೆ|ಫೋನ್|कॉल|फ़?ोन|डायल)`, 'i');

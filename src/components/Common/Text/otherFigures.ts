@@ -9,25 +9,31 @@ const POSTCODE = '[1-8]\\d\\d(?: 0(?!11|20|22|33|40|44|79|80)\\d\\d|\\d{3})';
 /** Without its code. No year begins it. */
 const LANDLINE = '(?!20[0-3]\\d)[2-6]\\d{3}[ -]?\\d{4}(?!\\d)';
 
+/** In the groups that people write it in. */
+const MOBILE = '[6-9]\\d(?:\\d\\d ?\\d{3} ?\\d{3}|\\d \\d{3} \\d{4}|(?: \\d\\d){4})(?!\\d)';
+
 const PLACE = [
-  '\\b(?:flat|apartment|door|house|quarters|ward|bed|bus|page|ext|extn|extension|fees?|since|born|(?<!control )room)',
-  'ಕೊಠಡಿ|ಫ್ಲಾಟ್|ಮನೆ|कमरा|फ़?्लैट|मकान',
+  '\\b(?:flat|apartment|door|house|quarters|ward|bed|bus|page|chapter|verse|ext|extn|extension|fees?|since|born|(?<!control )room)',
+  'ಕೊಠಡಿ|ಫ್ಲಾಟ್|ಮನೆ|ಪುಟ|कमरा|फ़?्लैट|मकान|पेज',
+  // What therapists write about.
+  '\\b(?:pulse|heart rate|sugar|weight|scores?|count(?:ing)?(?: back(?:wards)?| down)?(?: from| to)?)',
 ].join('|');
-const NUMBER = '(?:no|number|is|ನಂ|ಸಂಖ್ಯೆ|नं|नंबर)';
+const IS = '[ .:-]{0,3}(?:(?:no|number|is|was|were|of|ನಂ|ಸಂಖ್ಯೆ|नं|नंबर)[ .:-]{0,3})?';
 /** The letter of a house, but not the one that says mobile, office, phone, residence or telephone. */
 const LETTER = '(?:^|[^a-z])[a-lnqsu-z]-?';
 
 /** Figures that are no part of a phone number, though they may stand right beside one. */
 const OTHER_FIGURES = new RegExp(
   [
-    'https?:\\S+',
+    '(?:https?:|www\\.|\\.(?:com|org|in)/)\\S+',
+    `\\b(?:isbn|pnr|account|a/c|(?:customer|patient) id)${IS}\\d[\\d-]*`,
     '(?:₹|\\brs\\b\\.?) ?[\\d.,]+|[\\d,]+/-',
     // A blood group's plus begins no number.
     '\\b(?:a|b|ab|o)\\+',
-    // "Flat no. 204", "B-12", "ext 5".
-    `(?=\\d)(?<=${LETTER}|#|(?:${PLACE})[ .:-]{0,3}(?:${NUMBER}[ .:-]{0,3})?)(?:00\\d\\d?|[1-9]\\d{0,3}(?! ?\\d{6}(?!\\d)| \\d{3} \\d{4}))(?!\\d)`,
+    // "Flat no. 204", "B-12", "ext 5", but not the start of a number: "Amma's house 2699 5000".
+    `(?=\\d)(?<=${LETTER}|#|(?:${PLACE})${IS})(?:00\\d\\d?|(?!${LANDLINE}|${MOBILE})[1-9]\\d{0,3})(?!\\d)`,
     // A postcode before a number, or behind a landline.
-    `(?<!\\d[ .()-]{0,4})${POSTCODE} {1,3}(?=\\+|0|[6-9]\\d{4}|\\d\\d[ -]|${LANDLINE})`,
+    `(?<!\\d[ .()-]{0,4})${POSTCODE} {1,3}(?=\\+|0|${MOBILE}|[6-9]\\d{4}|\\d\\d[ -]|${LANDLINE})`,
     `(?<=(?<!\\d[ -]?)${LANDLINE} {1,3})${POSTCODE}(?!\\d)`,
     // "10 am to 5", "9-5" (but not inside "98-12-10-23-45"), "24 hrs".
     `(?<!\\d| ?[-.] ?)${CLOCK} ?${HOUR}?(?: ?${TILL} ?${CLOCK}(?!\\d| ?[-.] ?\\d)|(?<=${HOUR}))`,

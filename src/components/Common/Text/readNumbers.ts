@@ -29,6 +29,8 @@ interface Group {
   figures: string;
   at: number;
   end: number;
+  /** Whether a hyphen binds it to the next. */
+  isBound: boolean;
 }
 
 export const hasFigures = (text: string): boolean => /[\d०-९೦-೯]/.test(text);
@@ -40,7 +42,7 @@ export const withOurFigures = (text: string): string =>
 const inOneWay = (text: string) =>
   withOurFigures(text)
     // Phone books add marks that nobody sees.
-    .replace(/[^\S\n]|[\u00ad\u200b\u200e\u200f\u202a-\u202e\u2060-\u2069]/g, ' ')
+    .replace(/[^\S\n]|[\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, ' ')
     .replace(/[\u2010-\u2015\u2212]/g, '-')
     // "0824/2212345" is one number; "22123450/51" has another after it.
     .replace(/(?<=(?<!\d)0\d{2,4} ?)\/(?= ?\d{3,4}[ -]?\d{3,4}(?!\d))/g, '-')
@@ -53,7 +55,12 @@ const ROW = /(?:\+[ (]*)?\d+(?:(?:\.|[ ()-]{1,6})\d+)*/g;
 const groupsOf = (row: RegExpMatchArray): Group[] =>
   [...row[0].matchAll(/(?:\+[ (]*)?\d+/g)].map(({ 0: group, index }) => {
     const at = row.index! + index;
-    return { figures: group.replace(/[ (]/g, ''), at, end: at + group.length };
+    return {
+      figures: group.replace(/[ (]/g, ''),
+      at,
+      end: at + group.length,
+      isBound: row[0][index + group.length] === '-',
+    };
   });
 
 /** The codes of the eight big cities are often written without their nought. */
@@ -75,18 +82,20 @@ const CHANCE = [
   /^[2-9] | \d$|^0(?!11|20|22|33|40|44)[1-5]\d /,
   // A whole number that begins with 91, as if that were the country's code, and an age or an hour behind it.
   /^\+?91(?! ?\d\d(?: \d\d){4}$)(?: ?\d){8} /,
+  // The same behind a number from abroad.
+  /^(?:\+|00)(?!91).*\d{4} \d\d$/,
 ];
 
 /** Groups that may as well be two things. */
 const UNCLEAR = [
   // An age or a fee before a landline, and an hour after one.
-  /^(?:(?!79|80)[6-8]\d [2-7]\d{3} ?\d{4}|[67]\d{3} ?\d{4} \d\d|[6-8]\d\d [2-6]\d{6})$/,
+  /^(?:(?:11|20|22|33|4[04]|[6-8]\d) [2-7]\d{3} ?\d{4}|[67]\d{3} ?\d{4} \d\d|[6-8]\d\d [2-6]\d{6})$/,
   // A number from abroad without its plus, and a house that looks like America's code.
-  /^(?:1 (?!8[06]0)\d{3} \d{3} \d{4}|44 7\d{3} ?\d{3} ?\d{3}|65 [689]\d{3} ?\d{4}|001 [6-9]\d{9})$/,
+  /^(?:1 (?!8[06]0)\d{3} \d{3} \d{4}|44 7\d{3} ?\d{3} ?\d{3}|65 [689]\d{3} ?\d{4}|001 [6-9]\d\d ?\d{3} ?\d{4})$/,
 ];
 
-/** Without its code, but no two years. */
-const LANDLINE = /^(?!20\d\d 20|\d{3} 0)[2-7]\d{2,3} ?\d{4}$/;
+/** Without its code, but neither two years nor a date of birth. */
+const LANDLINE = /^(?!20\d\d 20|\d{3} 0|[23]\d(?:0\d|1[0-2]) ?(?:19|20)\d\d)[2-7]\d{2,3} ?\d{4}$/;
 const SHORT = /^(?:1\d{2,3}|1[45]\d{3}|15526\d)$/;
 
 /** A number as it is mostly written. No longer reading beats it, as that would take an age, an hour or a house along. */
@@ -106,8 +115,9 @@ function readAsOne(groups: Group[]): Reading | undefined {
   const as = (kind: Reading['kind'], weight: number, dialled = figures) => ({ kind, groups, dialled, weight });
 
   const weight = figures.length * 10 + (matches(USUAL) ? 1000 : 0);
+  // "44 2498 1234" may as well begin with an age. With Bengaluru's code that would mostly be the same phone.
+  if (matches(CITY) && (groups[0]!.isBound || figures.startsWith('80'))) return as('whole', weight, `0${figures}`);
   if (UNCLEAR.some(matches)) return as('unclear', weight);
-  if (matches(CITY)) return as('whole', weight, `0${figures}`);
   if (WHOLE.some((shape) => shape.test(figures) || shape.test(grouped)) && !CHANCE.some(matches)) {
     const dialled = figures.replace(/^91(?=0?\d{10}$)/, '+91').replace(/^(\+|00)(91|44)0/, '$1$2');
     return as('whole', weight, dialled);
