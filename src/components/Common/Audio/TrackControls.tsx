@@ -1,10 +1,11 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Translation } from '@/locales';
+import { replaceVariableWithWords } from '@/locales/placeholders';
 import type { Track } from '@/platform/audio';
 import { Colors, TOUCH, inkOn, space, text } from '@/theme';
+import { Slider } from '../Slider';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
 import { secondsToDuration } from './secondsToDuration';
@@ -17,6 +18,9 @@ interface Props {
   onTryAgain?: () => void;
 }
 
+/** So many seconds are wound at once by whoever can't pull the slider. */
+const STEP = 10;
+
 /** Play and pause, a slider to wind, and the time: one look for every recording in the app. */
 export const TrackControls = ({ track, ground, place, onTryAgain }: Props) => {
   const player = useTrackPlayer(track, place, onTryAgain);
@@ -25,9 +29,11 @@ export const TrackControls = ({ track, ground, place, onTryAgain }: Props) => {
   const ink = inkOn(ground, Colors.WHITE);
 
   const wind = async (share: number) => {
+    setHeld(share);
     await seekTo(share);
     setHeld(undefined);
   };
+  const share = held ?? (duration ? position / duration : 0);
 
   if (hasFailed || isRefused) {
     return (
@@ -39,7 +45,7 @@ export const TrackControls = ({ track, ground, place, onTryAgain }: Props) => {
         >
           <Icon name="replay" size={26} color={ground} />
         </Tap>
-        <AppText role="alert" style={[styles.right, { color: ink }]}>
+        <AppText role="alert" aria-live="assertive" style={[styles.right, { color: ink }]}>
           {Translation(isRefused ? 'components_Common_Audio_5' : 'components_Common_Audio_4')}
         </AppText>
       </View>
@@ -57,9 +63,20 @@ export const TrackControls = ({ track, ground, place, onTryAgain }: Props) => {
       </Tap>
       <View style={styles.right}>
         <Slider
-          accessibilityLabel={Translation('components_Common_Audio_3')}
-          value={held ?? (duration ? position / duration : 0)}
-          tapToSeek
+          handle={{
+            label: Translation('components_Common_Audio_3'),
+            // While it plays, each second would be read over the voice that is listened to.
+            says: isPlaying
+              ? ''
+              : replaceVariableWithWords(
+                  Translation('components_Common_Slider_place'),
+                  '<some number>',
+                  [share * duration, duration].map(secondsToDuration),
+                ),
+            share,
+            onStep: (way) => duration > 0 && void wind(Math.min(Math.max(share + (way * STEP) / duration, 0), 1)),
+          }}
+          value={share}
           onSlidingStart={setHeld}
           onSlidingComplete={(share) => void wind(share)}
           minimumTrackTintColor={ink}

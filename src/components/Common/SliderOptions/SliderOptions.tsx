@@ -1,9 +1,10 @@
-import Slider from '@react-native-community/slider';
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextStyle } from 'react-native';
 import { storedLabel } from '@/locales/storedLabels';
 import { Colors, inkOn, space, surface, text } from '@/theme';
+import { Slider } from '../Slider';
 import { AppText } from '../Text';
+import { spokenScale } from './spokenScale';
 
 interface Props {
   /** The labels as the state keeps them, in the order of the scale; an unknown one is a stop without words. */
@@ -17,8 +18,8 @@ interface Props {
 }
 
 /**
- * One answer of a short ordered scale. For a finger only the release of the thumb counts as a choice; a screen
- * reader moves it without a touch, and there is no release to wait for.
+ * One answer of a short ordered scale. For a finger only the release of the thumb counts as a choice; a
+ * keyboard moves it without a touch, and there is no release to wait for.
  */
 export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, color, label }: Props) => {
   const labels = data.map(storedLabel);
@@ -66,12 +67,15 @@ export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, col
             ))}
           </View>
           <Slider
-            accessibilityLabel={`${label} ${labels[shown - 1] ?? ''}`.trim()}
+            handle={{
+              ...spokenScale(label, labels, chosen),
+              share: (chosen - 1) / (stops - 1),
+              onStep: (way) => setSelectedOption(Math.min(Math.max(chosen + way, 1), stops)),
+            }}
             minimumValue={1}
             maximumValue={stops}
             step={1}
             value={chosen}
-            tapToSeek
             onSlidingStart={() => {
               isTouched.current = true;
             }}
