@@ -14,6 +14,9 @@ const parser = path.join(path.dirname(require.resolve('htmlparser2')), 'Parser.j
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'htmlparser2' ? { type: 'sourceFile', filePath: parser } : context.resolveRequest(context, name, platform);
 
+// The texts of the documents.
+config.resolver.assetExts.push('md');
+
 config.serializer.customSerializer = withWebScripts(config.serializer.customSerializer, config.serializer);
 
 module.exports = config;

@@ -15,6 +15,7 @@ const SOURCES = [
   'package-lock.json',
   '.env',
   '.env.local',
+  'content/documents',
   'public',
   'src',
 ];

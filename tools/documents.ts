@@ -7,7 +7,11 @@ import { join } from 'node:path';
 
 const source = 'content/documents';
 const target = 'content/built';
-const printer = ['tools/documents.ts', ...readdirSync('tools/documents').map((name) => join('tools/documents', name))];
+const printer = [
+  'tools/documents.ts',
+  'src/components/Common/DocumentView/pieces.ts',
+  ...readdirSync('tools/documents').map((name) => join('tools/documents', name)),
+];
 
 const changedAt = (file: string) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 

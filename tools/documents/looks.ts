@@ -1,5 +1,5 @@
+import type { Kind, Role } from '../../src/components/Common/DocumentView/pieces';
 import { Colors } from '../../src/theme/Colors';
-import type { Kind, Role } from './pieces';
 
 // All measures are points, 72 to an inch. A page is as large as a phone.
 export const page = { width: 283.5, height: 530, margin: 22.5 };

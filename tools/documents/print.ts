@@ -2,10 +2,10 @@ import { buffer } from 'node:stream/consumers';
 
 import PDFDocument from 'pdfkit';
 
+import { read, type Kind, type Role, type Writing } from '../../src/components/Common/DocumentView/pieces';
 import { Colors } from '../../src/theme/Colors';
 import { fonts, runsOf, wrap, type Run } from './lines';
 import { gap, kinds, page, textWidth, type Look } from './looks';
-import { read, type Kind, type Role, type Writing } from './pieces';
 
 /** A piece with its lines broken. */
 interface Block {

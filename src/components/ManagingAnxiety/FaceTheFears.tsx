@@ -1,6 +1,6 @@
 import { BAL31, BAL32, BAL33, BAL34, BAL35 } from '@/assets/images/BehaviouralActivation/icons';
 import { MAL3Screen0, MAL3Screen1, MAL3Screen2 } from '@/assets/images/ManagingAnxiety/fears';
-import { DocumentView } from '@/components/Common/DocumentView';
+import { OwnDocument } from '@/components/Common/DocumentView';
 import {
   Art,
   Beside,
@@ -18,9 +18,7 @@ import {
 } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { SheetLink } from '@/components/Common/Sheet';
-import { config } from '@/config';
 import { Translation } from '@/locales';
-import { documentFile } from '@/locales/documentFile';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { replaceVariableWithWords } from '@/locales/placeholders';
 import { createDraft } from '@/state';
@@ -31,8 +29,6 @@ import { managingAnxietyModule as module } from './ManagingAnxiety';
 const words = numberedTexts('components_ManagingAnxiety_MXLevel3_MXLevel3Data_');
 const own = numberedTexts('components_ManagingAnxiety_MXLevel3_MXUnit6_MXLevel3_');
 const { color, toMenu } = module;
-
-const GUIDE = `${config.contentHost}/resources/${documentFile('ManagingAnxietyFacingtheFear')}`;
 
 type Step = 'intro' | 'build' | 'review' | 'guide' | 'plan' | 'closing' | 'summary';
 /** What is typed lies over the stored ladder, place by place. */
@@ -151,7 +147,7 @@ export const MXLevel3 = () => {
           <Title align="left">{words(9)}</Title>
           <Paragraph align="left">{words(10)}</Paragraph>
           <SheetLink tall text={words(11)} title={words(11)}>
-            <DocumentView address={GUIDE} title={words(11)} />
+            <OwnDocument name="ManagingAnxietyFacingtheFear" title={words(11)} />
           </SheetLink>
           {onlyWhatIsSafe}
         </>

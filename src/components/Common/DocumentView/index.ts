@@ -1,1 +1,2 @@
 export { DocumentView } from './DocumentView';
+export { OwnDocument } from './OwnDocument';

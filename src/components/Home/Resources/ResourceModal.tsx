@@ -1,4 +1,4 @@
-import { DocumentView } from '@/components/Common/DocumentView';
+import { OwnDocument } from '@/components/Common/DocumentView';
 import { Sheet } from '@/components/Common/Sheet';
 import { Translation } from '@/locales';
 import { MythFact } from './MythFact';
@@ -9,7 +9,7 @@ export const ResourceModal = ({ resource, onClose }: { resource: ShownResource; 
   const title = isQuiz ? Translation('components_Home_ResourceCard_ResourceCard_1') : resource.title;
   return (
     <Sheet tall title={title} onClose={onClose}>
-      {isQuiz ? <MythFact {...resource} /> : <DocumentView address={resource.pdfLink} title={title} />}
+      {isQuiz ? <MythFact {...resource} /> : <OwnDocument name={resource.file} title={title} />}
     </Sheet>
   );
 };

@@ -10,9 +10,7 @@ import { VideoIcon } from '@/assets/images/Home/VideoIcon';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { VideoName } from '@/components/Common/CustomVideo';
 import type { Drawing } from '@/components/Common/Picture';
-import { config } from '@/config';
 import { LocaleLookup, type LocaleKey } from '@/locales';
-import { documentFile } from '@/locales/documentFile';
 
 /** The pages that show nothing but tiles. */
 export type ResourceScene = (typeof Scenes)[
@@ -57,7 +55,7 @@ export interface MythOrFact extends Tile {
 export interface DocumentResource extends Tile {
   type: typeof HomeScreenResourceTypes.FAQS;
   title: string;
-  pdfLink: string;
+  file: string;
 }
 
 export type ResourceItem =
@@ -90,7 +88,7 @@ export const document = (
   icon,
   bottomText: LocaleLookup(label),
   title: LocaleLookup(title),
-  pdfLink: `${config.contentHost}/resources/${documentFile(file)}`,
+  file,
   trackTime,
 });
 

@@ -1,6 +1,6 @@
 export type Role = 'title' | 'heading' | 'paragraph' | 'item';
 
-interface Piece {
+export interface Piece {
   role: Role;
   text: string;
 }
