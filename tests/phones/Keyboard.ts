@@ -45,6 +45,12 @@ export class Keyboard {
 
   /** Where the app finds things to be. */
   readonly places = {
+    getTagName: ({ kind }: View) => `RN:${kind === 'RCTText' ? 'Paragraph' : kind.replace(/^RCT/, '')}`,
+    getChildNodes: (view: View) =>
+      this.phone.screen
+        .pathTo(view)
+        .at(-1)
+        ?.children.map(({ fiber }) => fiber) ?? [],
     getParentNode: (view: View) => this.phone.screen.pathTo(view).at(-2)?.fiber,
     getScrollPosition: (view: View) => [0, view.tag === this.scroller?.tag ? this.scrolled : 0],
     getBoundingClientRect: (view: View) => {

@@ -8,6 +8,7 @@ import type { Handle } from './build/entry';
 import { Emitter, lenient } from './fakes';
 import { Keyboard } from './Keyboard';
 import { expoModules, turboModules } from './nativeModules';
+import { ScreenReader } from './ScreenReader';
 import { Screen, givenProps, textOf, type View } from './Screen';
 
 export type PhonePlatform = 'android' | 'ios';
@@ -34,6 +35,7 @@ export class NativePhone {
   readonly clock = new Clock();
   readonly screen = new Screen((message) => this.fault(message));
   readonly keyboard = new Keyboard(this);
+  readonly screenReader = new ScreenReader(this);
   readonly sounding = new Set<object>();
   readonly listening = new Set<object>();
   /** An iPhone then lets no other sound through. */
@@ -78,7 +80,11 @@ export class NativePhone {
       RN$handleException: (error: unknown) => (this.fault(error), true),
       HermesInternal: { hasPromise: () => true },
       nativeLoggingHook() {},
-      nativeFabricUIManager: { ...this.screen.uiManager, dispatchCommand: this.keyboard.dispatchCommand },
+      nativeFabricUIManager: {
+        ...this.screen.uiManager,
+        dispatchCommand: this.keyboard.dispatchCommand,
+        sendAccessibilityEvent: this.screenReader.goTo,
+      },
       nativeModuleProxy: Object.fromEntries(turbo),
       __nativeComponentRegistry__hasComponent: () => true,
       // The engine's own.

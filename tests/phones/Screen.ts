@@ -32,7 +32,7 @@ const within = (view: View, children = (of: View) => of.children): View[] => [
   ...children(view).flatMap((child) => within(child, children)),
 ];
 
-const uncovered = ({ kind, children }: View) => (kind === 'RNSScreenStack' ? children.slice(-1) : children);
+export const uncovered = ({ kind, children }: View) => (kind === 'RNSScreenStack' ? children.slice(-1) : children);
 
 export const LINE = 24;
 const LETTERS_IN_LINE = 32;
@@ -105,9 +105,8 @@ export class Screen {
       answer(...Object.values(frameOf(view))),
     // It is asked for views that have gone.
     findShadowNodeByTag_DEPRECATED() {},
-    setNativeProps() {},
+    setNativeProps: (view: View, props: Props) => void Object.assign(this.pathTo(view).at(-1)?.props ?? {}, props),
     setIsJSResponder() {},
-    sendAccessibilityEvent() {},
     configureNextLayoutAnimation() {},
   };
 
@@ -135,11 +134,15 @@ export class Screen {
     return views.length > 0;
   }
 
+  /** The uppermost dialog, or what the app itself stands in. */
+  top(): View[] {
+    const layer = this.roots.flatMap((root) => within(root, uncovered)).findLast(({ kind }) => LAYERS.includes(kind));
+    return layer ? [layer] : this.roots;
+  }
+
   /** The views of the uppermost dialog or scene, in reading order. */
   inSight(): View[] {
-    const all = this.roots.flatMap((root) => within(root, uncovered));
-    const layer = all.findLast(({ kind }) => LAYERS.includes(kind));
-    return layer ? within(layer) : all;
+    return this.top().flatMap((view) => within(view, uncovered));
   }
 
   /** All that a view stands in, from the root on, and itself. */

@@ -3,6 +3,7 @@ import { LONG } from '../../tools/gallery/samples';
 import { sceneRows } from '../../tools/gallery/sceneRows';
 import { experienced, visits } from '../../tools/gallery/visits';
 import type { Handle } from './build/entry';
+import { byEar } from './byEar';
 import { explore, isField, type Return } from './explore';
 import type { PhonePlatform } from './NativePhone';
 import { onlyOnPhones } from './onlyOnPhones';
@@ -84,7 +85,7 @@ export const checks = new Map<string, Check>([
   ['firstRun', (tester) => tester.firstRun('asha')],
   ['firstRun-therapist', (tester) => tester.firstRun('meera')],
   ...sceneChecks,
-  ...Object.entries(onlyOnPhones).map(([name, visit]): [string, Check] => [
+  ...Object.entries({ ...onlyOnPhones, ...byEar }).map(([name, visit]): [string, Check] => [
     name,
     (tester) => tester.visit('asha', experienced, visit),
   ]),

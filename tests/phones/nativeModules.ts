@@ -66,6 +66,7 @@ export const expoModules = (phone: NativePhone): Modules => ({
         return !phone.deleted.includes(this.address);
       }
       delete = () => phone.deleted.push(this.address);
+      text = answers('# Packed\n\nWhat a file says that lies beside the code.');
     },
   },
   NotificationsServerRegistrationModule: {},
@@ -128,13 +129,21 @@ const linking = (phone: NativePhone) => ({
 const reactNative = (phone: NativePhone): Modules => ({
   ...(phone.platform === 'android'
     ? {
-        AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
+        AccessibilityInfo: {
+          isReduceMotionEnabled: no,
+          isTouchExplorationEnabled: (answer: (on: boolean) => void) => answer(phone.screenReader.isOn),
+          announceForAccessibility: phone.screenReader.announce,
+        },
         DeviceEventManager: {},
         IntentAndroid: linking(phone),
         SoundManager: {},
       }
     : {
-        AccessibilityManager: { getCurrentReduceMotionState: no, getCurrentVoiceOverState: no },
+        AccessibilityManager: {
+          getCurrentReduceMotionState: no,
+          getCurrentVoiceOverState: (answer: (on: boolean) => void) => answer(phone.screenReader.isOn),
+          announceForAccessibilityWithOptions: phone.screenReader.announce,
+        },
         KeyboardObserver: {},
         LinkingManager: linking(phone),
       }),

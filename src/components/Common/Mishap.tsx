@@ -1,5 +1,6 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { space, surface, text } from '@/theme';
+import { Announced } from './Announced';
 import { TextButton } from './Tap';
 import { AppText } from './Text';
 
@@ -13,10 +14,10 @@ interface Props {
 
 /** Stands in the place of what could not be shown, with the one thing that can be done about it. */
 export const Mishap = ({ says, button, onPress, style = surface.fill }: Props) => (
-  <View role="alert" style={[styles.box, style]}>
+  <Announced role="alert" says={says} style={[styles.box, style]}>
     <AppText style={text.centred}>{says}</AppText>
     <TextButton text={button} onPress={onPress} />
-  </View>
+  </Announced>
 );
 
 const styles = StyleSheet.create({ box: { ...surface.centred, padding: space.l, gap: space.m } });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { BreathBeads, BreathFlower } from '@/assets/images/ManagingAnger/MADeepBreathing';
 import { cloth } from '@/assets/images/kit';
 import { AppText } from '@/components/Common/Text';
@@ -39,11 +39,6 @@ export const Breath = ({ second }: { second: number }) => {
     if (partBegan !== undefined && !isStill) move();
   }, [partBegan, isStill, move]);
 
-  // iPhones know no live regions.
-  useEffect(() => {
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(says);
-  }, [says]);
-
   const [opening] = useState(() => [
     { scale: fullness.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] }) },
     { rotate: fullness.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '30deg'] }) },
@@ -60,7 +55,7 @@ export const Breath = ({ second }: { second: number }) => {
           <AppText style={text.title}>{count}</AppText>
         </View>
       </View>
-      <AppText aria-live="polite" style={[text.title, text.centred]}>
+      <AppText aria-live="assertive" style={[text.title, text.centred]}>
         {says}
       </AppText>
       <AppText style={[text.small, text.italic, text.centred]}>

@@ -53,6 +53,7 @@ export const timedSteps = <V extends Values, Id extends string = never>({
   },
   running: {
     scrollsItself: true,
+    speaksItself: true,
     content: ({ values, go }) => (
       <Countdown minutes={minutes(values) ?? 1} onEnd={() => go({ step: 'finished' })}>
         {running}

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { Announced } from '@/components/Common/Announced';
 import { Pages, Paragraph, Bold, type Page, type Step } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { AppText } from '@/components/Common/Text';
@@ -33,13 +34,19 @@ const { color, toMenu } = negativeThoughtsModule;
 const RIGHT = Translation('components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_10');
 const WRONG = Translation('components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_11');
 
-/** Stays in sight under the tiles, which may be longer than the screen. */
-const Verdict = ({ isRight, why }: { isRight: boolean; why: string }) => (
-  <View style={[styles.verdict, { backgroundColor: isRight ? PALE : Colors.MISTY_ROSE }]}>
-    <AppText style={text.bold}>{isRight ? RIGHT : WRONG}</AppText>
-    <AppText style={text.small}>{why}</AppText>
-  </View>
-);
+/** Stays in sight under the tiles, which may be longer than the screen. Each pick gets one of its own, to be heard. */
+const Verdict = ({ isRight, why }: { isRight: boolean; why: string }) => {
+  const verdict = isRight ? RIGHT : WRONG;
+  return (
+    <Announced
+      says={`${verdict}. ${why}`}
+      style={[styles.verdict, { backgroundColor: isRight ? PALE : Colors.MISTY_ROSE }]}
+    >
+      <AppText style={text.bold}>{verdict}</AppText>
+      <AppText style={text.small}>{why}</AppText>
+    </Announced>
+  );
+};
 
 const toResponses = (picks: readonly string[]) =>
   Object.fromEntries(
@@ -68,14 +75,13 @@ export const MarkedQuiz = ({ items, question, ifRight, ifWrong, ...outcome }: Pr
             onPick={(key) => set({ picks: [...picks.slice(0, at), key, ...picks.slice(at + 1)] })}
           />
         </ScrollView>
-        <View aria-live="polite">
-          {picks[at] && (
-            <Verdict
-              isRight={picks[at] === right.key}
-              why={arrangeString(picks[at] === right.key ? ifRight : ifWrong, right.text)}
-            />
-          )}
-        </View>
+        {picks[at] && (
+          <Verdict
+            key={picks[at]}
+            isRight={picks[at] === right.key}
+            why={arrangeString(picks[at] === right.key ? ifRight : ifWrong, right.text)}
+          />
+        )}
       </>
     ),
     ready: ({ picks }) => picks[at] !== undefined,

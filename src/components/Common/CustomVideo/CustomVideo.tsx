@@ -39,7 +39,7 @@ export const CustomVideo = ({
   return (
     <View key={video} style={styles.box}>
       {removed === video && (
-        <AppText role="alert" style={[text.small, text.centred]}>
+        <AppText role="alert" aria-live="assertive" style={[text.small, text.centred]}>
           {Translation('components_Common_CustomVideo_4')}
         </AppText>
       )}

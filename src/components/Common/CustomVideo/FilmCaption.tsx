@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Colors, space, text } from '@/theme';
 import { AppText, Callable } from '../Text';
 
@@ -7,11 +7,6 @@ import { AppText, Callable } from '../Text';
 export const FilmCaption = ({ captions, at }: { captions: readonly string[]; at: number }) => {
   const [heights, setHeights] = useState<Record<string, number>>({});
   const caption = captions[at]!;
-
-  // An iPhone knows no live regions.
-  useEffect(() => {
-    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibilityWithOptions(caption, { queue: true });
-  }, [caption]);
 
   const unmeasured = captions.filter((words) => !heights[words]);
   return (

@@ -1,10 +1,12 @@
 import { Fragment, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/navigation/router';
 import type { Draft } from '@/state';
 import { surface } from '@/theme';
 import { KeyboardRoom } from '../Screen';
 import { Shield } from '../Tap';
+import { useReaderFollows } from '../useReaderFollows';
 import { Footer } from './Footer';
 import type { Move, Page, Steps, Values, Way } from './page';
 import { StepScroll } from './StepScroll';
@@ -47,6 +49,7 @@ export const Pages = <Id extends string, V extends Values>({
   useStepsOnShow(steps, show, setValues);
   const [pressed, count] = useState(0);
   const { top: paddingTop } = useSafeAreaInsets();
+  const inSight = `${visit} ${step}`;
 
   const page = useMemo<Page<V, Id>>(
     () => ({
@@ -59,7 +62,8 @@ export const Pages = <Id extends string, V extends Values>({
     [step, values, color, show],
   );
 
-  const { content, previous, next, buttons = [], ready, ground, fromTop, scrollsItself } = steps[step];
+  const { content, previous, next, buttons = [], ready, ground, fromTop, scrollsItself, speaksItself } = steps[step];
+  const top = useReaderFollows(inSight, speaksItself);
   const shown = typeof content === 'function' ? content(page) : content;
   const press = (way: Way<V, Id>) => () => {
     count(pressed + 1);
@@ -70,9 +74,8 @@ export const Pages = <Id extends string, V extends Values>({
 
   return (
     <KeyboardRoom style={[surface.page, ground ? { backgroundColor: ground } : null, { paddingTop }]}>
-      <Fragment key={`${visit} ${step}`}>
-        {scrollsItself ? shown : <StepScroll fromTop={fromTop}>{shown}</StepScroll>}
-      </Fragment>
+      <View ref={top} />
+      <Fragment key={inSight}>{scrollsItself ? shown : <StepScroll fromTop={fromTop}>{shown}</StepScroll>}</Fragment>
       {footer ? (
         footer(page, presses)
       ) : (

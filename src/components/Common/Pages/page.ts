@@ -63,6 +63,8 @@ export interface Step<V extends Values = Values, Id extends string = string> {
   fromTop?: boolean;
   /** The content is one long list, which can only leave out what is not in sight if it does the scrolling. */
   scrollsItself?: true;
+  /** It tells a screen reader itself what goes on, and would be talked over if that were taken to its first text. */
+  speaksItself?: true;
 }
 
 export type Steps<Id extends string, V extends Values = Values> = Readonly<Record<Id, Step<V, Id>>>;

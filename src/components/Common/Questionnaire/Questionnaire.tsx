@@ -12,6 +12,7 @@ import { KeyboardRoom } from '../Screen';
 import { SliderOptions } from '../SliderOptions';
 import { Shield } from '../Tap';
 import { AppText, AppTextInput, Callable, Heading } from '../Text';
+import { useReaderFollows } from '../useReaderFollows';
 import type { Answers, Given, Question } from './questions';
 
 interface Props {
@@ -64,6 +65,7 @@ export const Questionnaire = ({
   useLeaveGuard(menu, Object.keys(answers).length > 0 && !isOver ? 'way' : undefined);
 
   const question = questions[at];
+  const aboveQuestion = useReaderFollows(String(at));
   if (!question) return null;
   const onSlider = widget === 'slider' ? question.answers[startStop - 1] : undefined;
   const picked = answers[question.id];
@@ -93,11 +95,11 @@ export const Questionnaire = ({
         {above}
         {question.title && <AppText style={text.subheading}>{question.title}</AppText>}
         <View style={[styles.card, { borderColor: color }]}>
-          <View style={styles.place}>
+          <View ref={aboveQuestion} style={styles.place}>
             <AppText style={[text.small, text.bold, surface.fill]}>{question.topic}</AppText>
             <AppText style={text.small}>{`${at + 1} ${Translation('component_key_OF')} ${questions.length}`}</AppText>
           </View>
-          <Heading accessibilityLiveRegion="polite">{question.text}</Heading>
+          <Heading>{question.text}</Heading>
           {picture && <Picture of={picture} screen="Questionnaire" style={styles.picture} />}
           {widget === 'slider' ? (
             <SliderOptions

@@ -1,5 +1,6 @@
 import { Platform, Text, type TextProps } from 'react-native';
 import { text } from '@/theme';
+import { LiveText } from './LiveText';
 
 /** A phone cuts off what stands out of a text's box, such as the signs below Kannada letters. */
 const uncut = Platform.OS !== 'web' && ({ overflow: 'visible' } as const);
@@ -8,9 +9,10 @@ const uncut = Platform.OS !== 'web' && ({ overflow: 'visible' } as const);
  * The only text view of the app. Layouts are drawn for the sizes of the theme, which already follow the
  * window and the script, so the system's own font scale is left out.
  */
-export const AppText = ({ style, ...rest }: TextProps) => (
-  <Text allowFontScaling={false} {...rest} style={[uncut, text.body, style]} />
-);
+export const AppText = ({ style, ...rest }: TextProps) => {
+  const Words = rest['aria-live'] ? LiveText : Text;
+  return <Words allowFontScaling={false} {...rest} style={[uncut, text.body, style]} />;
+};
 
 export const Heading = ({ style, ...rest }: TextProps) => (
   <AppText role="heading" {...rest} style={[text.heading, style]} />

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, inkOn, radius, space, text } from '@/theme';
+import { Announced } from '../Announced';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
 
@@ -16,14 +17,14 @@ const ABOVE_BUTTONS = 84;
 export const Toast = ({ message, button, dismissFunction }: ToastWords & { dismissFunction: () => void }) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View role="status" aria-live="polite" style={[styles.bar, { bottom: bottom + ABOVE_BUTTONS }]}>
+    <Announced says={message} style={[styles.bar, { bottom: bottom + ABOVE_BUTTONS }]}>
       <AppText style={[styles.message, !button && text.centred]}>{message}</AppText>
       {button && (
         <Tap aria-label={button.text} onPress={dismissFunction} style={styles.button}>
           <AppText style={{ color: inkOn(Colors.GREY_24, button.color), letterSpacing: 1.2 }}>{button.text}</AppText>
         </Tap>
       )}
-    </View>
+    </Announced>
   );
 };
 

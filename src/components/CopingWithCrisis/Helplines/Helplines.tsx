@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Announced } from '@/components/Common/Announced';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { HtmlText } from '@/components/Common/HtmlText';
 import { ScrollPage } from '@/components/Common/Screen';
@@ -37,6 +38,7 @@ export const CCFirstLevel = () => {
 
   const isEmpty = cities.length === 0;
   const isLoading = freshness === 'loading';
+  const news = words(isLoading ? 6 : isEmpty ? 4 : 3);
   return (
     <ScrollPage contentContainerStyle={styles.page}>
       <HelpNow />
@@ -50,8 +52,8 @@ export const CCFirstLevel = () => {
         </View>
       ))}
       {(isEmpty || freshness === 'failed') && (
-        <View aria-live="polite" style={styles.notice}>
-          <AppText style={[text.small, text.centred]}>{words(isLoading ? 6 : isEmpty ? 4 : 3)}</AppText>
+        <Announced says={isLoading ? undefined : news} style={styles.notice}>
+          <AppText style={[text.small, text.centred]}>{news}</AppText>
           {!isLoading && (
             <TextButton
               outlined
@@ -60,7 +62,7 @@ export const CCFirstLevel = () => {
               onPress={tryAgain}
             />
           )}
-        </View>
+        </Announced>
       )}
       {chosen && (
         <Sheet title={chosen.hospitalName} onClose={() => choose(undefined)}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Announced } from '@/components/Common/Announced';
 import { Tap } from '@/components/Common/Tap';
 import { AppText, Callable, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
@@ -12,24 +13,22 @@ const grounds: Record<Verdict, string> = { myth: Colors.MISTY_ROSE, fact: Colors
 /** A statement to judge. The first answer stands until the card is opened anew. */
 export const MythFact = ({ question, correctAnswer, correctAnswerString }: MythOrFact) => {
   const [chosen, setChosen] = useState<Verdict>();
+  const truth = Translation(correctAnswer === FACT ? 'components_Home_data_65' : 'components_Home_data_64');
+  const praise = Translation(
+    chosen === correctAnswer
+      ? 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_10'
+      : 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_11',
+  );
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <AppText style={[text.heading, text.centred]}>{question}</AppText>
-      <View aria-live="polite">
+      <Announced says={chosen && `${praise}. ${truth}. ${correctAnswerString}`}>
         {chosen ? (
           <View style={styles.answer}>
             <View style={[styles.circle, { backgroundColor: grounds[correctAnswer] }]}>
-              <Words>
-                {Translation(correctAnswer === FACT ? 'components_Home_data_65' : 'components_Home_data_64')}
-              </Words>
+              <Words>{truth}</Words>
             </View>
-            <Heading style={text.centred}>
-              {Translation(
-                chosen === correctAnswer
-                  ? 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_10'
-                  : 'components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_11',
-              )}
-            </Heading>
+            <Heading style={text.centred}>{praise}</Heading>
             <AppText>
               <Callable>{correctAnswerString}</Callable>
             </AppText>
@@ -41,7 +40,7 @@ export const MythFact = ({ question, correctAnswer, correctAnswerString }: MythO
             <Answer verdict={FACT} label={Translation('components_Home_MythFact_MythFact_3')} onChoose={setChosen} />
           </View>
         )}
-      </View>
+      </Announced>
     </ScrollView>
   );
 };

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Announced } from '@/components/Common/Announced';
 import { ScrollPage } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
@@ -74,11 +75,12 @@ export const LoadState = ({ of: { isLoading, failed, reload }, missing, waiting 
     );
   }
   if (!failed) return null;
+  const says = `${missing} ${remedy(failed)}`;
   return (
-    <View role="alert" style={[look.panel, styles.failed]}>
-      <AppText style={text.centred}>{`${missing} ${remedy(failed)}`}</AppText>
+    <Announced role="alert" says={says} style={[look.panel, styles.failed]}>
+      <AppText style={text.centred}>{says}</AppText>
       <TextButton text={Translation('components_Home_ResourceModal_retry')} color={ACCENT} onPress={reload} />
-    </View>
+    </Announced>
   );
 };
 

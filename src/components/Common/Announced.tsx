@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { announce } from '@/platform/announce';
+
+interface Props extends ViewProps {
+  /** What somebody hears who can't see that it has appeared or changed. */
+  says?: string;
+}
+
+/**
+ * Browsers read a status by themselves. An iPhone knows no live regions, and Android's keep quiet about words that came
+ * with them.
+ */
+export const Announced = ({ says, ...view }: Props) => {
+  useEffect(() => {
+    if (says) announce(says, false);
+  }, [says]);
+  return <View role="status" {...view} />;
+};

@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+
+import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
+import type { NativePhone } from './NativePhone';
+import type { Visit } from './Tester';
+
+const NEXT = 'Next Button';
+
+/** What the phone has written down, a moment after it happened. */
+const remembered = async (phone: NativePhone) => {
+  await phone.wait(2);
+  return JSON.parse(phone.kept.items.get('root')!);
+};
+
+const heard = (phone: NativePhone) => phone.screenReader.said.splice(0).join(' | ');
+
+/** Walks by somebody who can't see the screen, and touches nothing but what the screen reader stands on. */
+const walks: Record<string, Visit> = {
+  async selfCheck(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.SD_LEVEL1));
+    const answers = [];
+    for (const steps of [1, 0, 3, 2]) {
+      await reader.press(NEXT);
+      const question = heard(phone);
+      for (let step = 0; step < steps; step += 1) await reader.adjust(question, 'increment');
+      if (steps === 3) assert.match(await reader.adjust(question, 'decrement'), /often/i);
+      answers.push(question);
+    }
+    assert.equal(new Set(answers).size, 4, `Not every question is heard: ${answers.join(' | ')}`);
+    await reader.press(NEXT);
+    const { level1 } = (await remembered(phone)).selfDiscoveryState;
+    const given = Object.values<{ answer: string }>(level1.responses).map(({ answer }) => answer);
+    assert.deepEqual(given, ['few weeks', 'Rarely', 'Often', 'fairly confident']);
+  },
+
+  async story(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.SD_VIGNETTE_SCREENS, { route: 'firstRoute', story: 'quid1' }));
+    for (const answer of [/slightly/i, /somewhat/i]) assert.match(await reader.adjust('similar', 'increment'), answer);
+    await reader.press(NEXT);
+    const { level2 } = (await remembered(phone)).selfDiscoveryState;
+    assert.equal(level2.responses.VignetteSectionResponse.quid1.answer, 'somewhat similar');
+  },
+
+  async document(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.RESOURCES_POSTERS));
+    await reader.press('When thoughts of suicide come');
+    await reader.press('Read as plain text');
+    assert.match(
+      reader
+        .stops()
+        .map(({ says }) => says)
+        .join(),
+      /What a file says/,
+    );
+  },
+
+  async news(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.MYTH_OR_FACT));
+    await reader.press('Do mental health problems only happen to other people?');
+    await reader.press('Myth');
+    assert.match(heard(phone), /^That’s right. It’s a myth. They are common/);
+
+    await phone.act(() => router.push(Scenes.NT_IDENTIFY_NAT));
+    const [tile] = reader.stops().filter(({ view }) => view.props['role'] === 'radio');
+    await reader.press(tile!.says);
+    assert.match(heard(phone), /^(That’s right|You missed this one)[^|]+$/);
+    await reader.press(NEXT);
+    assert.equal(heard(phone), 'Story 2');
+
+    await phone.act(() => router.push(Scenes.MA_DEEPBREATHING));
+    await reader.press('02 min');
+    await reader.press('Start');
+    assert.equal(heard(phone), 'Breathe in');
+    await phone.wait(12);
+    assert.equal(heard(phone), 'Hold | Breathe out');
+  },
+
+  async test(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.SC_QUESTIONS));
+    const scale = '1: Almost never. 5: Almost always.';
+    assert.match(await reader.adjust(scale, 'decrement'), /2 of 5/);
+    for (const place of [/Almost never/, /Almost never/]) assert.match(await reader.adjust(scale, 'decrement'), place);
+    for (let statement = 0; statement < 12; statement += 1) await reader.press(NEXT);
+    const { level1 } = (await remembered(phone)).selfCriticalityState;
+    assert.equal(level1.responses[1].answer, 'Almost never');
+  },
+};
+
+export const byEar = Object.fromEntries(
+  Object.entries(walks).map(([name, walk]): [string, Visit] => [
+    `byEar-${name}`,
+    (phone, trail) => {
+      phone.screenReader.isOn = true;
+      return walk(phone, trail);
+    },
+  ]),
+);
