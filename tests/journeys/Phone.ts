@@ -136,9 +136,11 @@ export class Phone {
     await this.page.reload();
   }
 
-  /** Something to press. */
+  /** Something to press. A name is the first sentence of what it says: a card goes on with what it is about. */
   control(name: Words): Locator {
-    const byRole = CONTROLS.map((role) => this.page.getByRole(role, { name, exact: true }));
+    const escaped = String(name).replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+    const sentence = typeof name === 'string' ? new RegExp(`^${escaped}(\\. |$)`) : name;
+    const byRole = CONTROLS.map((role) => this.page.getByRole(role, { name: sentence }));
     return byRole.reduce((all, one) => all.or(one));
   }
 

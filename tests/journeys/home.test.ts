@@ -15,7 +15,7 @@ journey('a new person finds four ways in, and the app asks after its version onc
   await phone.openAs('asha');
   await phone.sees('Our suggestions for you');
   const suggestions = phone.control(
-    /^(Self Discovery|Breaking Barriers to seek help|Coping With Crisis|My Self-Help Toolkit)$/,
+    /^(Self Discovery|Breaking Barriers to seek help|Coping With Crisis|My Self-Help Toolkit)\./,
   );
   expect(await suggestions.allInnerTexts()).toEqual([
     expect.stringContaining('Self Discovery'),
@@ -69,6 +69,10 @@ journey(
     const guide = '**/resources/DemystifyingDepression.pdf';
     await phone.page.route(guide, (route) => route.abort());
     await phone.press('About depression');
+    await phone.sees('This can’t be opened just now');
+    await phone.press('Read as plain text');
+    await phone.control('14416').first().waitFor();
+    await phone.press('Show the pages');
     await phone.sees('This can’t be opened just now');
     await phone.page.unroute(guide);
     await phone.press('Try again');

@@ -26,6 +26,17 @@ journey('the drawer leads to each of its entries, and the bar home again', async
   }
 });
 
+journey(
+  'the drawer closes at a press in the middle of its button, which is where a screen reader presses',
+  async ({ phone }) => {
+    await phone.openAs('asha');
+    await phone.press('Menu');
+    await phone.press('Close');
+    await phone.control('About the App').waitFor({ state: 'detached' });
+    expect(phone.scene()).toBe('home');
+  },
+);
+
 journey('the drawer follows the finger, and goes the rest of the way by itself', async ({ phone }) => {
   const { mouse } = phone.page;
   const entry = phone.control('About the App');

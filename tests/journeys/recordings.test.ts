@@ -18,6 +18,15 @@ journey('each recording tells its own length, and waits to be played', async ({ 
   expect(await phone.control('Pause').count()).toBe(0);
 });
 
+journey('the arrow keys wind a recording, and say where it is', async ({ phone }) => {
+  await openFirstRecording(phone);
+  await phone.sees('0:00 / 2:20');
+  const slider = phone.page.getByRole('slider', { name: 'Position in the recording' });
+  for (const key of ['ArrowRight', 'ArrowRight', 'ArrowLeft']) await slider.press(key);
+  await phone.sees('0:10 / 2:20');
+  expect(await slider.getAttribute('aria-valuetext')).toBe('0:10 of 2:20');
+});
+
 journey('a recording that cannot be had says so, and plays once it can', async ({ phone }) => {
   await phone.page.route(SOUNDS, (route) => route.fulfill({ status: 404 }));
   await openFirstRecording(phone);

@@ -45,7 +45,8 @@ export const DrawerSlide = ({ width, isOpen, held, onClose, onGone, children }: 
         <Pressable
           role="button"
           aria-label={Translation('component_key_CLOSE')}
-          style={StyleSheet.absoluteFill}
+          // Only beside the panel: VoiceOver presses whatever lies in the middle of a button.
+          style={[StyleSheet.absoluteFill, { left: width }]}
           onPress={settled && held === undefined ? onClose : undefined}
         />
       </Animated.View>

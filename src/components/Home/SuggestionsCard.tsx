@@ -19,12 +19,13 @@ const MARKUP = /<[^>]+>/g;
 /** A feature of which the person has opened nothing yet. */
 export const SuggestionsCard = ({ feature, color, onPress }: Props) => {
   const title = storedLabel(feature.cardLabel);
+  const about = storedLabel(feature.description).replace(MARKUP, '');
   const ink = inkOn(color, Colors.GREY_24);
   return (
-    <Tap aria-label={title} onPress={onPress} style={[styles.card, { backgroundColor: color }]}>
+    <Tap aria-label={`${title}. ${about}`} onPress={onPress} style={[styles.card, { backgroundColor: color }]}>
       <View style={[surface.fill, styles.words]}>
         <AppText style={[text.heading, { color: ink }]}>{title}</AppText>
-        <AppText style={{ color: ink }}>{storedLabel(feature.description).replace(MARKUP, '')}</AppText>
+        <AppText style={{ color: ink }}>{about}</AppText>
       </View>
       <Picture of={featurePictures[feature.card].card} screen="SuggestionCard" line={51} style={styles.picture} />
     </Tap>

@@ -16,6 +16,7 @@ const offered = ([20, 21, 22, 23, 24, 25, 26, 27] as const).map(words);
 const emote = numbered(offered);
 const pick = Translation('component_key_PICK_EMOTIONS');
 const { color } = managingAngerModule;
+const GROUND = Colors.MISTY_ROSE;
 
 interface Props {
   thought: string;
@@ -32,7 +33,7 @@ export const ThoughtWithFeelings = ({ thought, feelings: stored, onPick }: Props
   const close = () => setPicking(false);
   const hasFeelings = feelings.length > 0;
   return (
-    <Panel color={Colors.MISTY_ROSE}>
+    <Panel color={GROUND}>
       <AppText>{thought}</AppText>
       {hasFeelings && (
         <View role="list" style={styles.feelings}>
@@ -43,7 +44,9 @@ export const ThoughtWithFeelings = ({ thought, feelings: stored, onPick }: Props
           ))}
         </View>
       )}
-      {onPick && hasFeelings && <LinkButton aside text={Translation('component_key_EDIT')} onPress={open} />}
+      {onPick && hasFeelings && (
+        <LinkButton aside text={Translation('component_key_EDIT')} ground={GROUND} onPress={open} />
+      )}
       {onPick && !hasFeelings && <TextButton outlined text={pick} color={color} onPress={open} />}
       {onPick && isPicking && <Picker thought={thought} feelings={feelings} onPick={onPick} onClose={close} />}
     </Panel>

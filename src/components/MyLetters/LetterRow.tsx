@@ -25,14 +25,17 @@ const excerptOf = (words: string) => {
 
 export const LetterRow = ({ letter: { createdOn, heading, text: words }, look, isRead, onPress }: Props) => {
   const date = new Date(createdOn);
+  const isDated = !Number.isNaN(date.getTime());
+  const excerpt = excerptOf(words ?? '');
   const name = [heading, isRead && Translation('components_MyLetters_MyLetterList_MyLettersList_4')];
+  const spoken = [name.filter(Boolean).join(', '), isDated && `${date.getDate()} ${shortMonth(date)}`, excerpt];
   return (
     <Tap
-      aria-label={name.filter(Boolean).join(', ')}
+      aria-label={spoken.filter(Boolean).join('. ')}
       onPress={onPress}
       style={[styles.row, { backgroundColor: look.row }]}
     >
-      {!Number.isNaN(date.getTime()) && (
+      {isDated && (
         <View style={styles.date}>
           <AppText style={text.heading}>{date.getDate()}</AppText>
           <AppText style={[text.small, { color: inkOn(look.row, look.month) }]}>{shortMonth(date)}</AppText>
@@ -40,7 +43,7 @@ export const LetterRow = ({ letter: { createdOn, heading, text: words }, look, i
       )}
       <View style={surface.fill}>
         <AppText style={text.bold}>{heading}</AppText>
-        <AppText style={text.small}>{excerptOf(words ?? '')}</AppText>
+        <AppText style={text.small}>{excerpt}</AppText>
       </View>
       <View style={styles.mark}>{isRead && <Icon name="check" size={16} color="#417b1d" />}</View>
     </Tap>

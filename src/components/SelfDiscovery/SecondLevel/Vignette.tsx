@@ -67,6 +67,7 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
       <SliderOptions
         label={story.question}
         color={Colors.SUNSHADE}
+        ground={Colors.OLD_LACE}
         data={similarity}
         selectedOption={stop}
         setSelectedOption={choose}

@@ -48,7 +48,7 @@ export const CardView = ({ card, locked, again, onPress }: Props) => {
   if (locked) {
     return (
       <Tap
-        aria-label={`${title}, ${Translation('component_key_LOCKED')}`}
+        aria-label={[`${title}, ${Translation('component_key_LOCKED')}`, ...details].join('. ')}
         onPress={onPress}
         style={[surface.card, styles.card, styles.locked]}
       >
