@@ -8,6 +8,7 @@ import { Phone, type Language } from '../tests/journeys/Phone';
 import { launchChromium } from './browser';
 import { bundle, runTool } from './bundles';
 import { contactSheets, type Shot } from './gallery/contactSheets';
+import { standards } from './gallery/standards';
 import { fitWholePage, look, outOfReach, settle } from './gallery/look';
 import { LONG, type Visit } from './gallery/samples';
 import { experienced, openings, visits } from './gallery/visits';
@@ -55,7 +56,7 @@ export async function main(): Promise<void> {
     await settle(phone.page);
     const faults = await outOfReach(phone.page);
     await fitWholePage(phone.page);
-    faults.push(...(await look(phone.page)));
+    faults.push(...(await look(phone.page)), ...(await standards(phone.page)));
     await phone.savePicture(file);
     await phone.page.setViewportSize({ width, height });
     tell(name, faults);

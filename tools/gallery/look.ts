@@ -139,6 +139,9 @@ function findFaults(): string[] {
     if (!isSeen(control)) continue;
     const name = control.getAttribute('aria-label') || control.innerText || '';
     const { width, height } = control.getBoundingClientRect();
+    const label = control.getAttribute('aria-label');
+    const unsaid = label && texts.find((text) => control.contains(text) && !label.includes(ownText(text).trim()));
+    if (unsaid) faults.add(`not spoken: "${short(ownText(unsaid))}" in "${short(label)}"`);
     if (!name.trim()) faults.add(`no name: <${control.tagName.toLowerCase()} role=${control.getAttribute('role')}>`);
     // A link inside a sentence is as high as its line.
     const isInline = getComputedStyle(control).display === 'inline';
