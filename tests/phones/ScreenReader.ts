@@ -47,8 +47,10 @@ export class ScreenReader {
   /** One step up or down on what can be set, and what is said of it then. */
   async adjust(words: string, actionName: 'increment' | 'decrement'): Promise<string> {
     const { view } = this.find(words);
-    const { accessibilityRole, accessibilityActions = [] } = view.props;
-    const knows = this.phone.platform === 'ios' || accessibilityActions.some(({ name }: Named) => name === actionName);
+    const { accessibilityRole, accessibilityActions = [], onAccessibilityAction } = view.props;
+    // VoiceOver knows the two without being told their names.
+    const isNamed = accessibilityActions.some(({ name }: { name: string }) => name === actionName);
+    const knows = onAccessibilityAction && (isNamed || this.phone.platform === 'ios');
     if (accessibilityRole !== 'adjustable' || !knows) throw new Error(`"${words}" cannot be set without a finger`);
     await this.phone.act(() => this.phone.screen.send(view, 'topAccessibilityAction', { actionName }));
     return this.find(words).says;
@@ -71,8 +73,4 @@ export class ScreenReader {
     if (!accessible) return inside;
     return [{ view, says: spoken(view, inside.map(({ says }) => says).join(', ')) }];
   }
-}
-
-interface Named {
-  name: string;
 }

@@ -45,6 +45,8 @@ const through =
     await explore(phone, comeBack, trail);
     if (phone.faults.length > 0 || (await comeBack()) === 'gone') return;
     if (!steps()) await open();
+    // Each step must begin with something that it can say.
+    phone.screenReader.isOn = true;
     for (const step of steps()?.ids ?? []) {
       if (phone.faults.length > 0 || (await comeBack()) === 'gone') return;
       // A scene may have put other pages in their place meanwhile, as it does after its introduction.

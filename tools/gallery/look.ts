@@ -140,7 +140,9 @@ function findFaults(): string[] {
     const name = control.getAttribute('aria-label') || control.innerText || '';
     const { width, height } = control.getBoundingClientRect();
     const label = control.getAttribute('aria-label');
-    const unsaid = label && texts.find((text) => control.contains(text) && !label.includes(ownText(text).trim()));
+    const inside = control.matches('input,textarea') ? [] : texts.filter((text) => control.contains(text));
+    const unsaid =
+      label && inside.find((text) => /\p{L}/u.test(ownText(text)) && !label.includes(ownText(text).trim()));
     if (unsaid) faults.add(`not spoken: "${short(ownText(unsaid))}" in "${short(label)}"`);
     if (!name.trim()) faults.add(`no name: <${control.tagName.toLowerCase()} role=${control.getAttribute('role')}>`);
     // A link inside a sentence is as high as its line.

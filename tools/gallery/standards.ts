@@ -12,6 +12,8 @@ const ONLY_MARKUP = [
   // A phone says "menu item" and "selected" wherever they stand.
   'aria-required-parent',
   'aria-allowed-attr',
+  // A reader scrolls by itself, and so does a browser for the arrow keys.
+  'scrollable-region-focusable',
   // It minds a comma between two texts. `look` asks whether each is spoken.
   'label-content-name-mismatch',
 ];

@@ -16,7 +16,8 @@ export const GroupCard = ({ group, isDone, onPress }: { group: Group; isDone: bo
         <AppText style={[text.small, text.centred, { color: Colors.GREY_24 }]}>{name}</AppText>
       </View>
       <Gradient colors={BAND} style={styles.band}>
-        <AppText style={[text.button, { color: Colors.WHITE }]}>
+        {/* To a screen reader the card is a button anyway. */}
+        <AppText aria-hidden style={[text.button, { color: Colors.WHITE }]}>
           {Translation('component_key_START').toUpperCase()}
         </AppText>
       </Gradient>

@@ -13,8 +13,6 @@ interface Props {
   selectedOption?: number;
   setSelectedOption: (stop: number) => void;
   color: string;
-  /** What it lies on. */
-  ground?: string;
   /** What is being answered, for a screen reader. */
   label: string;
 }
@@ -23,14 +21,7 @@ interface Props {
  * One answer of a short ordered scale. For a finger only the release of the thumb counts as a choice; a
  * keyboard moves it without a touch, and there is no release to wait for.
  */
-export const SliderOptions = ({
-  data,
-  selectedOption = 1,
-  setSelectedOption,
-  color,
-  ground = Colors.WHITE,
-  label,
-}: Props) => {
+export const SliderOptions = ({ data, selectedOption = 1, setSelectedOption, color, label }: Props) => {
   const labels = data.map(storedLabel);
   const stops = labels.length;
   const endsOnly = stops > 2 && labels.slice(1, -1).every((words) => !words);
@@ -43,7 +34,8 @@ export const SliderOptions = ({
   const [held, setHeld] = useState<number>();
   const isTouched = useRef(false);
   const shown = held ?? chosen;
-  const ink = inkOn(ground, color);
+  // The darkest ground on which one lies.
+  const ink = inkOn(Colors.GREY_WHITE, color);
   const named = (at: number, place: TextStyle) => (
     <AppText style={[text.small, place, at + 1 === shown && { ...text.bold, color: ink }]}>{labels[at]}</AppText>
   );

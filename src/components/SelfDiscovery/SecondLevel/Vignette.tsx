@@ -67,7 +67,6 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
       <SliderOptions
         label={story.question}
         color={Colors.SUNSHADE}
-        ground={Colors.OLD_LACE}
         data={similarity}
         selectedOption={stop}
         setSelectedOption={choose}
