@@ -48,9 +48,11 @@ export class ScreenReader {
   async adjust(words: string, actionName: 'increment' | 'decrement'): Promise<string> {
     const { view } = this.find(words);
     const { accessibilityRole, accessibilityActions = [], onAccessibilityAction } = view.props;
-    // VoiceOver knows the two without being told their names.
-    const isNamed = accessibilityActions.some(({ name }: { name: string }) => name === actionName);
-    const knows = onAccessibilityAction && (isNamed || this.phone.platform === 'ios');
+    // VoiceOver knows the two without being told their names, but keeps them to itself unless somebody listens.
+    const knows =
+      this.phone.platform === 'ios'
+        ? onAccessibilityAction
+        : accessibilityActions.some(({ name }: { name: string }) => name === actionName);
     if (accessibilityRole !== 'adjustable' || !knows) throw new Error(`"${words}" cannot be set without a finger`);
     await this.phone.act(() => this.phone.screen.send(view, 'topAccessibilityAction', { actionName }));
     return this.find(words).says;
