@@ -94,7 +94,10 @@ function inPages(lines: Map<string, string>): string {
   const keys = [...lines.keys()].sort();
   const pages: string[] = [];
   for (let at = 0; at < keys.length; at += LINES_ON_A_PAGE) {
-    const page = keys.slice(at, at + LINES_ON_A_PAGE).map((key) => lines.get(key));
+    const page = keys.slice(at, at + LINES_ON_A_PAGE).map((key, place, { [place - 1]: before = '' }) => {
+      const shared = [...key].findIndex((letter, index) => letter !== before[index]);
+      return `${shared} ${lines.get(key)!.slice(shared)}`;
+    });
     pages.push(`  { from: '${keys[at]}', lines: () => ${JSON.stringify(page.join('\r\n'))} },\n`);
   }
   return `export const pages: { from: string; lines: () => string }[] = [\n${pages.join('')}];\n`;

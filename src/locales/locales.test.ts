@@ -21,7 +21,7 @@ vi.mock('@/platform/storage', () => ({
 
 const texts = vi.hoisted(() => (language: string) => {
   const encoded = (text: string) => Buffer.from(`${language} ${text}`).toString('base64');
-  const story = `components_SelfDiscovery_Levels_SecondLevel_Vignette_data_1\t-\t${encoded('story')}`;
+  const story = `0 components_SelfDiscovery_Levels_SecondLevel_Vignette_data_1\t-\t${encoded('story')}`;
   return {
     main: `\nshared\t-\t${encoded('shared')}\r\ndiffers\t-\t${encoded('main')}`,
     pages: [{ from: 'a', lines: () => story }],

@@ -34,13 +34,25 @@ export interface TablePage {
   lines: () => string;
 }
 
+/** On a page, a key is told by how many letters it shares with the one before it: phones carry each in every language. */
+export function withWholeKeys(lines: string): string {
+  let key = '';
+  const whole = lines.split('\r\n').map((line) => {
+    const [own = '', ...fields] = line.split('\t');
+    const [shared = '', rest = ''] = own.split(' ');
+    key = key.slice(0, Number(shared)) + rest;
+    return [key, ...fields].join('\t');
+  });
+  return whole.join('\r\n');
+}
+
 /** A page is read when the first text on it is asked for, so no feature pays for the texts of the others. */
 export function readPages(pages: readonly TablePage[]): Texts {
   const read: TextMap[] = [];
   return {
     get(key) {
       const at = pages.findLastIndex(({ from }) => from <= key);
-      return at < 0 ? undefined : (read[at] ??= readMainTable(pages[at]!.lines())).get(key);
+      return at < 0 ? undefined : (read[at] ??= readMainTable(withWholeKeys(pages[at]!.lines()))).get(key);
     },
   };
 }
