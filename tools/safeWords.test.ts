@@ -106,8 +106,10 @@ const rules: { rule: string; broken: (words: string) => unknown; by: string[]; n
   {
     rule: 'keeps to the terms',
     broken: (words) =>
-      words.match(/commit(?:s|ted|ting)? suicide|\b(?:a|no|your) network\b|नेटवर्क|ನೆಟ್‌ವರ್ಕ್|Tele[ ]?manas(?!\.\w)/i)?.[0],
-    by: ['He committed suicide.', 'Check your network.', 'Tele MANAS'],
+      words.match(
+        /commit(?:s|ted|ting)? suicide|\b(?:a|no|your) network\b|नेटवर्क|ನೆಟ್‌ವರ್ಕ್|एकदम (?:न |बंद|छोड़)|Tele[ ]?manas(?!\.\w)/i,
+      )?.[0],
+    by: ['He committed suicide.', 'Check your network.', 'Tele MANAS', 'शराब एकदम न छोड़ें।'],
     not: ['Tele-MANAS needs no internet.', 'https://telemanas.mohfw.gov.in/'],
   },
   {

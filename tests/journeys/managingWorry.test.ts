@@ -55,7 +55,7 @@ journey('from the toolkit to the third level done, and all is there tomorrow', a
   await phone.goOn(3);
   await phone.press('Answer the questions');
   await phone.goOn(5);
-  await phone.sees('On the whole, worry seems to come and go for you.');
+  await phone.sees('Taken together, your answers about worry are on the milder side.');
   await phone.press('Done');
   await phone.sees('Worry by the clock is open now.');
   await phone.press('Okay');
