@@ -237,7 +237,7 @@ journey(
   'a ladder with gaps has each heading once, and unsaved changes wait without passing for saved',
   async ({ phone }) => {
     await phone.openAs('asha', { scene: 'mxLevel3', tree: allOpen });
-    await phone.sees(/never for real danger/);
+    await phone.sees(/Never put a real danger on it/);
     await phone.goOn();
     await writeRungs(phone, 2, 3, 5, 9);
     await phone.goOn();

@@ -44,8 +44,9 @@ export const WorryJournal = () => {
       content: (page) => (
         <EntryList page={page} journal={journal} order="latest">
           <Paragraph align="left">
-            {words(20)} <Bold>{words(21)}</Bold> {words(22)}
+            {words(20)} <Bold>{words(21)}</Bold>
           </Paragraph>
+          <Paragraph align="left">{words(22)}</Paragraph>
         </EntryList>
       ),
       buttons: [{ text: done, way: isDone('level2') ? toMenu : () => complete('level2') }],
