@@ -251,7 +251,7 @@ journey(
   'a plan from another phone that arrives while a step is open is not written over',
   async ({ phone, backend }) => {
     await phone.openAs('asha', { scene: 'copingCrisisThirdMessage', tree: planIsOpen });
-    await phone.sees('What will you say to them?');
+    await phone.sees('What will you say to ask for help?');
     const quid1 = { answer: { quid1: { 6: true } }, typedChoices: { 6: 'Bring the scooter' } };
     backend.keepCopy('asha', 9, {
       copingWithCrisisState: {

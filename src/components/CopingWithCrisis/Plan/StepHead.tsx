@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/components/Common/Gradient';
 import { Picture, type Drawing } from '@/components/Common/Picture';
-import { AppText, Heading } from '@/components/Common/Text';
+import { AppText, Callable, Heading } from '@/components/Common/Text';
 import { Colors, radius, space, surface, text } from '@/theme';
 
 interface Props {
@@ -16,7 +16,9 @@ export const StepHead = ({ progress, image, question }: Props) => (
     <Picture of={image} screen="CreateCrisisPlan" style={styles.image} />
     <View style={surface.fill}>
       <AppText style={[text.small, styles.progress]}>{progress}</AppText>
-      <Heading>{question}</Heading>
+      <Heading>
+        <Callable>{question}</Callable>
+      </Heading>
     </View>
   </Gradient>
 );
