@@ -302,6 +302,9 @@ describe('a letter that is being written', () => {
 
     await app.logout();
     await app.signIn('imran');
+    await app.persistor.flush();
+    expect(stored()).not.toContain('half a');
+    app = await phone.openApp();
     const draft = draftOf(app);
     expect(draft.get()).toEqual({ letter: '' });
     draft.set({ letter: 'of Imran' });
@@ -310,6 +313,17 @@ describe('a letter that is being written', () => {
     expect(draft.get()).toEqual({ letter: 'half a' });
     await app.logout();
     expect(JSON.stringify([backend.copyOf('asha'), backend.copyOf('imran')])).not.toMatch(/half a|of Imran/);
+  });
+
+  it('comes back to its writer after a start at which the phone could not read it', async () => {
+    await app.signIn('asha');
+    draftOf(app).set({ letter: 'half a' });
+    await app.persistor.flush();
+    phone.unreadable.add('root');
+    app = await phone.openApp();
+    phone.unreadable.clear();
+    await app.signIn('asha');
+    expect(draftOf(app).get()).toEqual({ letter: 'half a' });
   });
 
   it('is stored once the typing pauses', async () => {

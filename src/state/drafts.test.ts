@@ -1,12 +1,11 @@
-import { afterEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 
-import { createDraft, keptDrafts, passDrafts, takeDrafts } from './drafts';
+let app: typeof import('./drafts');
+const letter = () => app.createDraft(() => ({ letter: '', reasons: [] as string[] }), 'letter');
 
-const letter = () => createDraft(() => ({ letter: '', reasons: [] as string[] }), 'letter');
-
-afterEach(() => {
-  takeDrafts({});
-  passDrafts('');
+beforeEach(async () => {
+  vi.resetModules();
+  app = await import('./drafts');
 });
 
 it.each([
@@ -16,23 +15,23 @@ it.each([
   { stored: { asha: { letter: { letter: 'Dear me' } } }, found: { letter: 'Dear me', reasons: [] } },
   { stored: { asha: { letter: { letter: 'Dear me', reasons: 'Tea' } } }, found: { letter: 'Dear me', reasons: [] } },
   { stored: { imran: { letter: { letter: 'Dear me' } } }, found: { letter: '', reasons: [] } },
-])('from $stored Asha gets $found, in a draft that every screen can open', ({ stored, found }) => {
+])('from $stored Asha gets $found, in a draft that every screen can open', async ({ stored, found }) => {
   const opened = letter();
-  takeDrafts(stored);
-  passDrafts('asha');
+  await app.takeDrafts(stored);
+  app.passDrafts('asha');
   expect([opened.get(), letter().get()]).toEqual([found, found]);
 });
 
 it('nothing stays of a draft that is emptied again, by its writer or after it was saved', () => {
-  passDrafts('asha');
+  app.passDrafts('asha');
   const draft = letter();
-  const before = keptDrafts();
+  const before = app.keptDrafts();
   draft.set({ letter: '', reasons: [] });
-  expect(keptDrafts()).toBe(before);
+  expect(app.keptDrafts()).toBe(before);
   for (const end of [draft.clear, () => draft.set({ letter: '', reasons: [] })]) {
     draft.set({ letter: 'Dear me', reasons: [] });
-    expect(JSON.stringify(keptDrafts())).toContain('Dear me');
+    expect(JSON.stringify(app.keptDrafts())).toContain('Dear me');
     end();
-    expect(JSON.stringify(keptDrafts())).not.toContain('letter');
+    expect(JSON.stringify(app.keptDrafts())).not.toContain('letter');
   }
 });

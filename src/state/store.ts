@@ -4,8 +4,8 @@ import { storage } from '@/platform/storage';
 import { untilTypingPauses } from '@/platform/typing';
 
 import { createCustody } from './custody';
-import { keptDrafts, passDrafts, takeDrafts, watchDrafts, type KeptDrafts } from './drafts';
-import { isRecord } from './layOver';
+import { keepWaiting, keptDrafts, passDrafts, takeDrafts, watchDrafts, type KeptDrafts } from './drafts';
+import { isRecord, parseJson } from './layOver';
 import { ownerOf } from './owner';
 import { createPersistor } from './persistor';
 import type { StoreAction } from './slice';
@@ -49,16 +49,20 @@ export const custody = createCustody(store.getState, (tree) => {
  * The phone keeps the drafts in one text with the tree, so that an app that ends at any moment leaves an answer
  * either saved or unsaved, never both. They are no part of the tree, which goes to the backend.
  */
-type OnPhone = RootState & { drafts: KeptDrafts };
+type OnPhone = RootState & { drafts: Record<string, KeptDrafts> };
 
 let latest: { tree: RootState; drafts: KeptDrafts; both: OnPhone } | undefined;
 
 /** The same object for as long as neither changes. */
 function withDrafts(tree: RootState): OnPhone {
   const drafts = keptDrafts();
-  if (latest?.tree !== tree || latest.drafts !== drafts) latest = { tree, drafts, both: { ...tree, drafts } };
+  if (latest?.tree !== tree || latest.drafts !== drafts) {
+    latest = { tree, drafts, both: { ...tree, drafts: { [ownerOf(tree)]: drafts } } };
+  }
   return latest.both;
 }
+
+const takeDraftsOf = (stored: unknown) => takeDrafts(isRecord(stored) && stored.drafts);
 
 export const persistor = createPersistor<OnPhone>(
   {
@@ -71,11 +75,16 @@ export const persistor = createPersistor<OnPhone>(
   storage,
   {
     ...custody,
-    admit: (stored) => {
-      takeDrafts(isRecord(stored) && stored.drafts);
+    admit: async (stored) => {
+      await takeDraftsOf(stored);
       return custody.admit(stored);
     },
+    makeWay: async (text) => {
+      await takeDraftsOf(parseJson(text));
+      await custody.makeWay(text);
+    },
     confirm: async () => {
+      await keepWaiting();
       const tree = await custody.confirm();
       return tree && withDrafts(tree);
     },

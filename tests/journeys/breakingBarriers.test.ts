@@ -142,8 +142,10 @@ journey('doubts about treatment are kept at every tap, and become a list to take
   await phone.press(both);
   await phone.type('A question of my own', own);
   await kept().toEqual(entry({ 1: true, 2: false, 5: true }, 'quid1'));
+  await phone.restart();
+  expect(await phone.typedIn('A question of my own')).toBe(own);
   await phone.goOn(2);
-  await kept().toEqual(entry({ 1: true, 2: false, 5: true }, 'quid1', own));
+  await kept().toEqual(entry({ 1: true, 2: false, 5: true }, null, own));
   await phone.sees(own);
   expect(await rowsIn(phone)).toEqual([
     '1Who is the right person for me to see?',
