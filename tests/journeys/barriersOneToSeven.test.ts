@@ -115,6 +115,28 @@ journey('the fear and the hope are saved and reopened, and a later visit erases 
   expect(await phone.control(FEAR).or(phone.control('Next Button')).count()).toBe(0);
 });
 
+journey('what was written since an answer was given is still there once that answer is saved', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'barrierFourFear' });
+  await phone.press(FEAR);
+  await phone.type('I am afraid that …', 'They will talk');
+  await phone.goOn();
+  await phone.press(FEAR);
+  await phone.type('I am afraid that …', 'They will talk and laugh');
+  await phone.press('Back');
+  await phone.press(HOPE);
+  await phone.press(/sleep well/);
+  await phone.goOn();
+  await phone.press(HOPE);
+  await phone.type('Add your own', 'A trip');
+  await phone.press('Back');
+  await phone.press('Save poster');
+  await phone.press(FEAR);
+  expect(await phone.typedIn('I am afraid that …')).toBe('They will talk and laugh');
+  await phone.press('Back');
+  await phone.press(HOPE);
+  expect(await phone.typedIn('Add your own')).toBe('A trip');
+});
+
 journey('a hope of one’s own is offered again, but not to the next person', async ({ phone, backend }) => {
   backend.keepCopy('imran', 3, nextPerson);
   const openHopes = async () => {

@@ -313,6 +313,9 @@ journey(
     expect(await phone.typedIn('Start typing here')).toBe('I shouted.');
     await phone.goOn();
     expect(await phone.control('This hurts right now.').getAttribute('aria-checked')).toBe('true');
+    // The same line in Kannada is still what they write.
+    await phone.type('Write your own', 'ಈಗ ನೋವಾಗುತ್ತಿದೆ.');
+    expect(await phone.typedIn('Write your own')).toBe('ಈಗ ನೋವಾಗುತ್ತಿದೆ.');
     await phone.press('I am being hard on myself.');
     await phone.pressBackKey();
     await phone.press('Yes');

@@ -16,9 +16,10 @@ const placeholder = Translation('components_BreakingBarriers_BarrierFour_MultiRo
 const unanswered = { fear: '', from: '' };
 const draft = createDraft(() => unanswered, 'barrierFourFear');
 
-/** What was written is there again until it is saved. */
-const begin = (fear: string, saved: string) => {
-  if (draft.get().from !== saved) draft.set({ fear, from: saved });
+/** What was written is there again until it is saved, also where an earlier answer was saved meanwhile. */
+const begin = (answer: string, saved: string) => {
+  const { fear, from } = draft.get();
+  if (from !== saved) draft.set({ fear: ['', from, saved].includes(fear) ? answer : fear, from: saved });
   return draft.get();
 };
 

@@ -33,9 +33,13 @@ const picksFromString = (answer: string): Picks => {
   return { chosen, own: [...offered, ...own], typed: '' };
 };
 
-/** What was chosen is there again until it is saved. */
+/** What was chosen or typed is there again until it is saved, also where an earlier answer was saved meanwhile. */
 const begin = (answer: string, saved: string): Values => {
-  if (hopesToday(draft.get().from) !== saved) draft.set({ ...picksFromString(answer), from: saved });
+  const left = draft.get();
+  const from = hopesToday(left.from);
+  if (from === saved) return left;
+  const isKnown = ['', from.trim(), saved.trim()].includes(stringFromAnswers(left).trim());
+  draft.set({ ...(isKnown ? picksFromString(answer) : left), from: saved });
   return draft.get();
 };
 

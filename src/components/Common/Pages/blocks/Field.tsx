@@ -91,7 +91,7 @@ export const Field = <V extends Values>({
               })}
         />
         {beside}
-        {count && <AppText style={[text.small, styles.count]}>{count}</AppText>}
+        {count && <AppText style={[text.small, styles.count, typed.warning && styles.warning]}>{count}</AppText>}
       </View>
       {beneath && <AppText style={[text.small, typed.warning ? styles.warning : styles.hint]}>{beneath}</AppText>}
     </View>
