@@ -1,4 +1,5 @@
 import type { AudioPlayer } from 'expo-audio';
+import { Platform } from 'react-native';
 
 export interface Track {
   id: string;
@@ -79,10 +80,13 @@ export const trackPlayer = {
     isPlaying = false;
     await new Promise<void>((loaded, failed) => {
       endLoading = loaded;
-      own.addListener('playbackStatusUpdate', ({ playing, isBuffering, isLoaded, error }) => {
+      own.addListener('playbackStatusUpdate', ({ playing, isBuffering, isLoaded, didJustFinish, error }) => {
         if (player !== own) return;
-        // While it waits for more of the sound, each system says something else of whether it plays.
-        if (!isBuffering) isPlaying = playing;
+        // Android would go on by itself from wherever a recording that has ended is wound back to.
+        if (didJustFinish) own.pause();
+        // While it waits for more of the sound, only an iPhone knows whether a call or the lock screen has paused it.
+        const isWaiting = isBuffering && !(Platform.OS === 'ios' && own.paused);
+        if (didJustFinish || !isWaiting) isPlaying = playing;
         // An error is told once; the next report no longer knows of it.
         if (error) {
           hasFailed = true;

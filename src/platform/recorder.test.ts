@@ -4,6 +4,7 @@ import { voiceRecorder } from './recorder';
 
 const phone = vi.hoisted(() => ({
   isMicrophoneOn: false,
+  isCountingOn: false,
   length: 1200,
   answer: Promise.resolve({ granted: true }),
   prepare: async () => {},
@@ -21,7 +22,13 @@ vi.mock('./audioRecorder', () => ({
     prepareToRecordAsync: () => phone.prepare(),
     record: () => (phone.isMicrophoneOn = true),
     stop: async () => (phone.isMicrophoneOn = false),
-    getStatus: () => ({ isRecording: phone.isMicrophoneOn, durationMillis: phone.isMicrophoneOn ? phone.length : 0 }),
+    get isRecording() {
+      return phone.isMicrophoneOn;
+    },
+    getStatus: () => {
+      const isRecording = phone.isMicrophoneOn || phone.isCountingOn;
+      return { isRecording, durationMillis: isRecording ? phone.length : 0 };
+    },
     addListener() {},
     release() {},
   }),
@@ -59,13 +66,20 @@ it('records after a start that failed', async () => {
   expect(await voiceRecorder.stop()).toEqual({ address: 'file:///voice.m4a', milliseconds: 1200 });
 });
 
-it('says when the phone ends a recording by itself, and keeps what was said', async () => {
+it.each([
+  ['ends by itself', false],
+  ['is cut off by a call, and counts on', true],
+])('says when a recording %s, and keeps what was said', async (_, countsOn) => {
+  phone.isCountingOn = false;
+  phone.length = 1200;
   const onEnd = vi.fn();
   await start(onEnd);
   phone.length = 5000;
   await new Promise((go) => setTimeout(go, 150));
   expect(onEnd).not.toHaveBeenCalled();
   phone.isMicrophoneOn = false;
+  phone.isCountingOn = countsOn;
+  if (countsOn) phone.length = 60_000;
   await vi.waitFor(() => expect(onEnd).toHaveBeenCalled());
   expect(await voiceRecorder.stop()).toMatchObject({ milliseconds: 5000 });
 });

@@ -22,9 +22,10 @@ export async function askForMicrophone(): Promise<boolean> {
   return (await requestRecordingPermissionsAsync()).granted;
 }
 
-/** An iPhone's recorder that has ended by itself gives 0 for its length. */
+/** An iPhone's recorder gives 0 for its length once it has ended by itself, and counts on when a call has cut it off. */
 function lengthOf(recording: NonNullable<typeof running>): number {
-  recording.longest = Math.max(recording.longest, recording.recorder.getStatus().durationMillis);
+  const { isRecording, durationMillis } = recording.recorder.getStatus();
+  if (isRecording === recording.recorder.isRecording) recording.longest = Math.max(recording.longest, durationMillis);
   return recording.longest;
 }
 
@@ -53,7 +54,7 @@ async function record(onProgress: (milliseconds: number) => void, onEnd: () => v
     if (running?.recorder !== recorder) return;
     onProgress(lengthOf(running));
     // A call came, or the phone is full.
-    if (!recorder.getStatus().isRecording) onEnd();
+    if (!recorder.isRecording) onEnd();
   };
   running = { recorder, timer: setInterval(look, PROGRESS_INTERVAL), longest: 0 };
   recorder.addListener('recordingStatusUpdate', ({ isFinished }) => {

@@ -207,8 +207,11 @@ const audioRecorder = (phone: NativePhone) =>
       phone.listening.add(this);
     };
     stop = async () => void phone.listening.delete(this);
+    get isRecording() {
+      return phone.listening.has(this);
+    }
     getStatus = () => {
-      const isRecording = phone.listening.has(this);
+      const { isRecording } = this;
       return { isRecording, durationMillis: isRecording ? phone.clock.now - this.since : 0 };
     };
     override release() {

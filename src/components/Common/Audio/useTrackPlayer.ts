@@ -23,10 +23,10 @@ export const useTrackPlayer = ({ id, url, title, artist }: Track, kept?: Place, 
   const isInPlayer = () => trackPlayer.current() === track;
 
   const begin = useEffectEvent(async () => {
-    if (place.current.position > 0) await trackPlayer.seekTo(place.current.position);
-    if (!isInPlayer()) return;
+    if (isInPlayer() && place.current.position > 0) await trackPlayer.seekTo(place.current.position);
+    // Another recording may have taken its place while it was loading: a press on Play takes it back.
     setReady(true);
-    if (place.current.plays) trackPlayer.play();
+    if (place.current.plays && isInPlayer()) trackPlayer.play();
     place.current.plays = false;
   });
 
@@ -34,7 +34,7 @@ export const useTrackPlayer = ({ id, url, title, artist }: Track, kept?: Place, 
     // Out of the player it is silent, and as long as it was.
     if (!isInPlayer()) return setStatus((before) => ({ ...before, isPlaying: false }));
     setStatus(now);
-    if (ready) place.current.position = now.position;
+    if (ready && !now.hasFailed) place.current.position = now.position;
   });
 
   useEffect(() => {
@@ -71,7 +71,7 @@ export const useTrackPlayer = ({ id, url, title, artist }: Track, kept?: Place, 
   };
 
   const tryAgain = () => {
-    if (status.isRefused) return trackPlayer.play();
+    if (status.isRefused && isInPlayer()) return trackPlayer.play();
     if (!renew) return loadAndPlay();
     place.current.plays = true;
     renew();
