@@ -11,7 +11,8 @@ import { TelemetryController } from '@/telemetry';
 import { App } from './App';
 import { Window } from './Window';
 
-configurePushNotification(openTappedNotification);
+// The tap that started the app counts for whoever is signed in, which only the stored tree tells.
+void persistor.restored.then(() => configurePushNotification(openTappedNotification));
 
 AppState.addEventListener('change', (state) => {
   if (state === 'active') {

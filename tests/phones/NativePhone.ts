@@ -19,6 +19,8 @@ export interface Kept {
   secrets: Map<string, string>;
   /** The identity token that Google's account chooser answers with. */
   googleAccount?: string;
+  /** The notification whose tap starts the app. */
+  tapped?: string;
 }
 
 /** Longer than any guard against a double tap. */

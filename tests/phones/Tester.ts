@@ -49,8 +49,8 @@ export class Tester {
     return outcome;
   }
 
-  /** A visit by somebody who is signed in, has filled in the profile form, and has done what `done` says. */
-  async visit(person: Person, done: Tree, visit: Visit): Promise<Outcome> {
+  /** A visit by somebody who is signed in, has filled in the profile form, and has done what `done` says; it may begin with the tap on a notification. */
+  async visit(person: Person, done: Tree, visit: Visit, tapped?: string): Promise<Outcome> {
     const first = this.signedIn.has(person) ? undefined : await this.firstRun(person);
     if (first?.faults.length) return first;
     const past = structuredClone(this.signedIn.get(person)!);
@@ -58,7 +58,7 @@ export class Tester {
     for (const [slice, part] of Object.entries(done)) tree[slice] = { ...tree[slice], ...part };
     tree.currentApplicationState.isUserDemographicSaved = true;
     past.kept.items.set('root', JSON.stringify(tree));
-    const { faults, trail } = await this.run(past, person, visit);
+    const { faults, trail } = await this.run({ ...past, kept: { ...past.kept, tapped } }, person, visit);
     return { faults, trail };
   }
 

@@ -69,6 +69,11 @@ const sceneChecks = sceneRows().flatMap(({ key }): [string, Check][] => {
   ];
 });
 
+const leadsToTheReply: Visit = async (phone) => {
+  const scene = (await phone.takeHandle()).router.current()?.key;
+  if (scene !== Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE) phone.fault(`The tap on a notification led to ${scene}`);
+};
+
 /** Passes only if a scene with the planted fault fails, and for that reason. Some are faults on one kind of phone. */
 const finds =
   (fault: keyof Handle['planted'], said: RegExp, only?: PhonePlatform): Check =>
@@ -97,6 +102,7 @@ export const checks = new Map<string, Check>([
     (tester) =>
       tester.visit('asha', { selfCriticalityState: { showBackButtonModal: true } }, through(Scenes.SELFCRITICALITY)),
   ],
+  ['notificationThatStartsTheApp', (tester) => tester.visit('asha', experienced, leadsToTheReply, 'a reply')],
   ['planted-rawText', finds('rawText', /raw text "0"/)],
   ['planted-browserCall', finds('browserCall', /localStorage is not defined.*\n.*entry\.tsx:\d+/)],
   ['planted-unsafeBuiltIn', finds('unsafeBuiltIn', /toSorted is not a function/)],

@@ -44,7 +44,11 @@ export const expoModules = (phone: NativePhone): Modules => ({
   ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
   ExpoNotificationPresenter: {},
   ExpoNotificationScheduler: { getAllScheduledNotificationsAsync: answers([]) },
-  ExpoNotificationsEmitter: {},
+  ExpoNotificationsEmitter: {
+    getLastNotificationResponse: () =>
+      phone.kept.tapped ? { notification: { request: { identifier: phone.kept.tapped, content: {} } } } : null,
+    clearLastNotificationResponse: () => delete phone.kept.tapped,
+  },
   ExpoNotificationsHandlerModule: {},
   ExpoPushTokenManager: { getDevicePushTokenAsync: answers(phone.platform === 'ios' ? 'apple-token' : 'push-token') },
   ExpoScreenOrientation: {},
