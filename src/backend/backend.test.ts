@@ -4,8 +4,10 @@ import { calls, type TestBackend } from '../../server/TestBackend';
 import { TestPhone } from './testPhone';
 
 const google = vi.hoisted(() => ({ signOut: vi.fn(), renewTokens: vi.fn() }));
+const renewPushAddress = vi.hoisted(() => vi.fn(async () => {}));
 
 vi.mock('@/platform/googleSignIn', () => ({ googleSignIn: google }));
+vi.mock('@/platform/push', () => ({ renewPushAddress, clearNotifications: async () => {} }));
 vi.mock('@/platform/crashLog', () => ({ logError: vi.fn() }));
 vi.mock('@/locales', () => ({ LocaleLookup: (key: string) => key, Translation: (key: string) => key }));
 
@@ -298,6 +300,24 @@ describe('signing out', () => {
     await app.logout();
     await app.signIn('imran');
     expect(backend.announcedAt('this phone')).toEqual(['member-imran']);
+  });
+
+  it('gives the phone a new address for push messages, at the next sign-in if there is no network', async () => {
+    await app.signIn('asha');
+    await backend.fail(calls.signOut, { status: 500 });
+    renewPushAddress
+      .mockReset()
+      .mockRejectedValueOnce(new Error('No network'))
+      .mockImplementationOnce(async () => {
+        phone.stored.set('FCM_Token', 'new address');
+      });
+    await app.logout();
+    await app.signIn('imran');
+    expect(backend.announcedAt('new address')).toEqual(['member-imran']);
+    await backend.recover();
+    await app.logout();
+    await app.signIn('asha');
+    expect(renewPushAddress).toHaveBeenCalledTimes(2);
   });
 
   it('cuts off an upload that is under way, so that it never reaches the next person', async () => {

@@ -9,6 +9,7 @@ export const ASYNC_KEYS = {
   currentReduxStateVersion: STATE_VERSION_KEY,
   lastSentReduxStateVersion: 'lastSentReduxStateVersion',
   backupTrouble: 'backupTrouble',
+  owesPushAddress: 'owesPushAddress',
 } as const;
 
 const secretKeys = new Set<string>(Object.values(TOKEN_KEYS));

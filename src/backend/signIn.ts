@@ -11,7 +11,7 @@ import { storeGoogleTokens } from './authToken';
 import { getUserInfo } from './calls';
 import { failure, type Outcome } from './defineCall';
 import { beginSession, currentSession, forgetSession } from './session';
-import { signedOut } from './signOut';
+import { settlePushAddress, signedOut } from './signOut';
 import { populateReduxFromServerOnLogin } from './stateCopy';
 
 function freshTreeOf(person: UserInfo): RootState {
@@ -38,6 +38,7 @@ export async function thingsToDoUponSuccessfulLogin(
   dispatch: Dispatch,
 ): Promise<Outcome<UserInfo>> {
   await clearPhone();
+  await settlePushAddress();
   await storeGoogleTokens(googleTokens);
 
   const reply = await APICaller(getUserInfo, undefined);

@@ -12,11 +12,27 @@ import { initialState, type RootState } from '@/state/tree';
 
 import { isKnownTooLong } from './backupTrouble';
 import { Logout } from './calls';
+import { ASYNC_KEYS, removeItemValue, retrieveData, storeData } from './phoneStorage';
 import { beginSession, currentSession, forgetSession } from './session';
 import { meetBackup } from './stateCopy';
 import { withToken } from './withToken';
 
 const GOOGLE_TIME_LIMIT_MS = 5000;
+
+/** Google's part may fail or hang without a network. Nobody is kept waiting for it. */
+async function inTime(...steps: Promise<unknown>[]): Promise<void> {
+  const limit = new Promise<void>((resolve) => setTimeout(resolve, GOOGLE_TIME_LIMIT_MS));
+  await Promise.race([Promise.allSettled(steps), limit]);
+}
+
+async function renewOwedPushAddress(): Promise<void> {
+  if (!(await retrieveData(ASYNC_KEYS.owesPushAddress))) return;
+  await renewPushAddress();
+  await removeItemValue(ASYNC_KEYS.owesPushAddress);
+}
+
+/** For the next sign-in, in case whoever left had no network for it. */
+export const settlePushAddress = (): Promise<void> => inTime(renewOwedPushAddress());
 
 const isExpert = () => store.getState().currentApplicationState.isExpert;
 
@@ -42,14 +58,10 @@ async function keepOnPhone(): Promise<boolean> {
   }
 }
 
-/**
- * Google's part may fail or hang without a network. The person leaves the phone all the same. A backend that was not
- * told would go on announcing their replies there.
- */
+/** A backend that was not told would go on announcing the person's replies on this phone. */
 async function leaveGoogle(isBackendTold: boolean): Promise<void> {
-  const steps = [googleSignIn.signOut(), ...(isBackendTold ? [] : [renewPushAddress()])];
-  const limit = new Promise<void>((resolve) => setTimeout(resolve, GOOGLE_TIME_LIMIT_MS));
-  await Promise.race([Promise.allSettled(steps), limit]);
+  if (!isBackendTold) await storeData(ASYNC_KEYS.owesPushAddress, 'yes').catch(logError);
+  await inTime(googleSignIn.signOut(), renewOwedPushAddress());
 }
 
 async function clearPhone(): Promise<void> {
