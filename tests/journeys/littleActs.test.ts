@@ -93,6 +93,16 @@ journey('begun on the 31st, the month turns the next day, and only once', async 
   expect(asked).toEqual(['2024-02', '2024-03', '2024-03', '2024-04'].map(askFor));
 });
 
+journey('the month turns on a page that was left open', async ({ phone, backend }) => {
+  await itIs('2024-03-31T21:00', phone, backend);
+  await phone.openAs('asha', { ...inMarch(12, 2), scene: 'LITTLE_ACTS' });
+  await figure(phone, 'Acts: +12');
+  await itIs('2024-04-01T07:00', phone, backend);
+  await phone.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await figure(phone, 'Acts: +0');
+  await figure(phone, 'Month: Apr');
+});
+
 journey('a phone whose calendar is behind keeps its month until that ends on the phone', async ({ phone, backend }) => {
   await itIs('2024-03-31T19:00', phone, backend);
   backend.calendar.today = new Date('2024-04-01T05:30');

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useRefresh } from '@/components/Common/useRefresh';
 import {
@@ -60,6 +61,14 @@ export function useMonthOfActs() {
   const refresh = useRefresh(getLittleActsActivity, { date, before: isFirst && monthText(month - 1) }, (list) => {
     if (list && mayBeginMonth(date)) beginMonth(list);
   });
+
+  // The page may stay open for days, and the month turn behind a dark screen.
+  const { tryAgain } = refresh;
+  useEffect(() => {
+    const isOver = () => monthOfList(actsOf(store.getState())) < presentMonth();
+    const watching = AppState.addEventListener('change', (state) => state === 'active' && isOver() && tryAgain());
+    return () => watching.remove();
+  }, [tryAgain]);
 
   const firstPick = acts.leastPerformed.length > 0 ? acts.date : undefined;
   useEffect(() => {
