@@ -18,7 +18,7 @@ const phone = vi.hoisted(() => ({
       phone.report = report;
       report({ isLoaded: true, playing: false, isBuffering: false });
     },
-    setActiveForLockScreen() {},
+    setActiveForLockScreen: vi.fn(),
     clearLockScreenControls() {},
     remove() {},
     release() {},
@@ -48,4 +48,11 @@ it('plays for whoever waits for the sound, until an iPhone’s call has paused i
   phone.paused = true;
   phone.report(waiting);
   expect(trackPlayer.status().isPlaying).toBe(false);
+});
+
+it('comes to the lock screen once, however often it is paused', () => {
+  phone.player.setActiveForLockScreen.mockClear();
+  trackPlayer.pause();
+  trackPlayer.play();
+  expect(phone.player.setActiveForLockScreen).not.toHaveBeenCalled();
 });

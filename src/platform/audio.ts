@@ -36,6 +36,7 @@ let current: Track | undefined;
 let hasFailed = false;
 let isRefused = false;
 let isPlaying = false;
+let isOnLockScreen = false;
 let endLoading: (() => void) | undefined;
 const listeners = new Set<(status: PlayerStatus) => void>();
 
@@ -78,6 +79,7 @@ export const trackPlayer = {
     hasFailed = false;
     isRefused = false;
     isPlaying = false;
+    isOnLockScreen = false;
     await new Promise<void>((loaded, failed) => {
       endLoading = loaded;
       own.addListener('playbackStatusUpdate', ({ playing, isBuffering, isLoaded, didJustFinish, error }) => {
@@ -105,7 +107,9 @@ export const trackPlayer = {
     if (player.duration > 0 && player.currentTime >= player.duration - END_SECONDS) void player.seekTo(0);
     try {
       player.play();
-      player.setActiveForLockScreen(true, { title: current.title, artist: current.artist });
+      // An iPhone counts each time, and then takes one press of the headset's button for as many.
+      if (!isOnLockScreen) player.setActiveForLockScreen(true, { title: current.title, artist: current.artist });
+      isOnLockScreen = true;
       isPlaying = true;
       isRefused = false;
     } catch {
