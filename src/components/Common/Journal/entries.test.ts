@@ -17,6 +17,17 @@ test('a moment is kept as the phone tells it, and shown as its day', () => {
   }
 });
 
+test('a day stays the same for whoever travels with the app open', () => {
+  const home = process.env['TZ'];
+  const shown = ['America/Los_Angeles', 'Asia/Kolkata', 'Pacific/Kiritimati'].map((zone) => {
+    process.env['TZ'] = zone;
+    return dayOf('Fri Mar 05 2027 12:00:00 GMT+0530', 'kn');
+  });
+  if (home === undefined) delete process.env['TZ'];
+  else process.env['TZ'] = home;
+  expect(new Set(shown).size).toBe(1);
+});
+
 test('new entries take the next numbers, and never that of a deleted one or one behind a gap', () => {
   const journal: Journal = { 0: wrote(2, 'note'), 1: { ...wrote(1, 'thought'), prev: 'deleted' } };
   expect(asStored(newEntries(journal, [['a', 'b'], ['c']], 'today'))).toEqual({

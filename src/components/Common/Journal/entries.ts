@@ -21,9 +21,9 @@ export const readDay = (text: string): Date | undefined => {
   return MONTHS.includes(month) ? new Date(Number(year), MONTHS.indexOf(month), Number(day)) : undefined;
 };
 
-const day = { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' } as const;
+const day = { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric', timeZone: 'UTC' } as const;
 
-/** Phones take milliseconds to set up a format, and a list asks for one in every row. */
+/** Phones take milliseconds to set up a format, and a list asks for one in every row. It outlasts a change of time zone. */
 const formats: Record<string, Intl.DateTimeFormat> = {};
 
 /**
@@ -34,7 +34,7 @@ export const dayOf = (date: string, locale: string): string => {
   const written = readDay(date);
   if (locale === 'en-in' || !written) return date.split(' ').slice(0, 4).join(' ');
   formats[locale] ??= new Intl.DateTimeFormat(locale, day);
-  return formats[locale].format(written);
+  return formats[locale].format(Date.UTC(written.getFullYear(), written.getMonth(), written.getDate()));
 };
 
 /** A deleted entry keeps its key, so that no later one takes it and no older copy brings it back. */
