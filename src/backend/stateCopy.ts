@@ -3,7 +3,7 @@ import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { createQueue } from '@/platform/queue';
 import { untilTypingPauses } from '@/platform/typing';
-import { hasGrown, joinCopy, lineageAs, lineageOf, withLineage } from '@/state/joinTrees';
+import { aheadOf, hasGrown, joinCopy, lineageAs, lineageOf, withLineage } from '@/state/joinTrees';
 import type { Marks } from '@/state/application';
 import { parseJson } from '@/state/layOver';
 import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
@@ -57,8 +57,8 @@ const isAsSent = (data: string) =>
 
 const settleOn = (version: number) =>
   changeTree((tree) => {
-    const { version: known, isAhead } = lineageOf(tree);
-    return known === version && !isAhead ? tree : withLineage(tree, { version, isAhead: false });
+    const { version: known, ahead } = lineageOf(tree);
+    return known === version && Object.keys(ahead).length === 0 ? tree : withLineage(tree, { version, ahead: {} });
   });
 
 /** Uploads the tree as it is now, under a version beyond the copy's. */
@@ -69,7 +69,7 @@ async function upload(step: Step, copyVersion: number, copyData = ''): Promise<O
   const data = JSON.stringify(withLineage(tree, { ...lineage, takenIn: '' }));
   sent = { session: currentSession(), data, marks: lineage.marks };
   // The answer may never come, as when the phone is put away. The tree still has to know its own upload again.
-  changeTree((now) => withLineage(now, { ...lineage, version: copyVersion, isAhead: true }));
+  changeTree((now) => withLineage(now, { ...lineage, version: copyVersion, ahead: aheadOf(tree) }));
   const grewFrom = { version: copyVersion, length: copyData.length };
   const reply = await step(withToken(PUTReduxtoServer, { data, version, grewFrom }));
   if (!reply.ok) return reply;

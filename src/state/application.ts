@@ -15,8 +15,11 @@ export interface Lineage {
   /** How the parts looked then: they tell what has changed since. */
   marks: Marks;
   past: Record<string, Past>;
-  /** Some of that was newer than the copy: another client had written over it. */
-  isAhead: boolean;
+  /**
+   * The parts that were newer than in that copy, with the look that it has there: another client had written over them,
+   * or no answer to their upload came.
+   */
+  ahead: Marks;
   /** The fingerprint of the tree set aside that was last joined in. */
   takenIn: string;
 }
@@ -40,7 +43,7 @@ export const currentAppState: ApplicationState = {
   shouldShowSelectLanguage: true,
   shouldShowExpertFre: true,
   isUserDemographicSaved: false,
-  lineage: { version: 0, marks: {}, past: {}, isAhead: false, takenIn: '' },
+  lineage: { version: 0, marks: {}, past: {}, ahead: {}, takenIn: '' },
 };
 
 export const application = sliceFromRows(

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 
-import { hasGrown, joinCopy, lineageAs, withLineage } from './joinTrees';
+import { aheadOf, hasGrown, joinCopy, lineageAs, withLineage } from './joinTrees';
 import { keepLatest } from './levels';
 import { changeAt } from './slice';
 import { initialState, type RootState } from './tree';
@@ -367,7 +367,7 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
 test('a phone that never heard whether its upload arrived knows it again', () => {
   const start = uploaded(initialState, 1);
   const sent = uploaded(put(start, { [KIT]: counted(entry('tea')) }), 2);
-  const unsure = withLineage(sent, { version: 1, isAhead: true });
+  const unsure = withLineage(sent, { version: 1, ahead: aheadOf(put(start, { [KIT]: counted(entry('tea')) })) });
   const since = uploaded(put(sent, { [KIT]: counted(entry('sun')) }), 3);
   expect(joinCopy(unsure, since, 3)).toEqual(since);
 
@@ -376,4 +376,14 @@ test('a phone that never heard whether its upload arrived knows it again', () =>
   const joined = joinCopy(unsure, other, 2);
   expect(joined).toEqual(put(joined, { [KIT]: counted(entry('tea', 'sun')) }));
   expect(hasGrown(joined)).toBe(true);
+});
+
+test('what an earlier version of the app changed stays, whether or not our upload before it arrived', () => {
+  const start = uploaded(put(initialState, { [KIT]: counted(entry('tea')) }), 1);
+  const grown = put(start, { [PEP_TALK]: counted(entry(MON, 'Walk')) });
+  const unsure = withLineage(uploaded(grown, 2), { version: 1, ahead: aheadOf(grown) });
+  const changed = put(start, { [KIT]: counted(entry('sun')) });
+  const copy = withLineage(changed, { version: 2, marks: lineageAs(changed, 2).marks, past: {} });
+  const joined = joinCopy(unsure, copy, 3);
+  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('sun')), [PEP_TALK]: counted(entry(MON, 'Walk')) }));
 });

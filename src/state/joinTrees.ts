@@ -1,7 +1,7 @@
 import type { Lineage, Marks } from './application';
 import { shareEqual } from './fingerprint';
 import type { Join, Meeting } from './joins';
-import { looksAs, marksOf, nameOf, parts, valueAt, valuesOf } from './marks';
+import { looksAs, markIn, markOf, marksOf, nameOf, parts, valueAt, valuesOf } from './marks';
 import { joinPasts, isGuestsBefore, knows, pastOf, pastsFrom, withChange, withGuestsChange, type Past } from './past';
 import { changeAt } from './slice';
 import type { RootState } from './tree';
@@ -15,9 +15,15 @@ export const withLineage = (tree: RootState, change: Partial<Lineage>): RootStat
 
 const hasChanged = (tree: RootState, part: Join) => !looksAs(tree, part, lineageOf(tree).marks);
 
+/** The parts that are newer than in the copy that the tree grew from, with the look that the copy has there. */
+export function aheadOf(tree: RootState): Marks {
+  const { marks, ahead } = lineageOf(tree);
+  const changed = parts.filter((part) => hasChanged(tree, part)).map((part) => [nameOf(part), markIn(marks, part)]);
+  return { ...Object.fromEntries(changed), ...ahead };
+}
+
 /** Whether the tree holds anything that the copy it grew from does not. */
-export const hasGrown = (tree: RootState): boolean =>
-  lineageOf(tree).isAhead || parts.some((part) => hasChanged(tree, part));
+export const hasGrown = (tree: RootState): boolean => Object.keys(aheadOf(tree)).length > 0;
 
 /** Joins two trees of one person, each part in the way that its slice names. */
 function join(ours: RootState, theirs: RootState, meet: (part: Join) => Meeting): RootState {
@@ -66,7 +72,7 @@ export function lineageAs(tree: RootState, version: number): Omit<Lineage, 'take
     const before = pastOf(lineageOf(tree), name);
     return [name, hasChanged(tree, part) ? withChange(before, marks[name], version) : before] as const;
   });
-  return { version, marks, past: pastsFrom(past), isAhead: false };
+  return { version, marks, past: pastsFrom(past), ahead: {} };
 }
 
 /**
@@ -85,7 +91,7 @@ export function joinCopy(tree: RootState, received: RootState, version: number):
   const isGuests = base.version !== version || parts.some((part) => hasChanged(copy, part));
   const marks = marksOf(copy);
   const past = { ...known.past };
-  let isAhead = false;
+  const ahead: Marks = {};
   const joined = join(tree, copy, (part) => {
     const name = nameOf(part);
     const ourPast = pastOf(known, name);
@@ -98,15 +104,15 @@ export function joinCopy(tree: RootState, received: RootState, version: number):
       return meetSince(known.marks, tree, copy, part);
     }
     if (theirPast.length > 0 && !knows(ourPast, theirPast)) {
-      return { oursLeads: known.isAhead || hasChanged(tree, part), isClash: true };
+      return { oursLeads: name in known.ahead || hasChanged(tree, part), isClash: true };
     }
-    isAhead ||= !looksAs(copy, part, known.marks);
+    if (!looksAs(copy, part, known.marks)) ahead[name] = markOf(copy, part);
     past[name] = ourPast;
     if (known.marks[name]) marks[name] = known.marks[name];
     else delete marks[name];
     return { oursLeads: true, isClash: false };
   });
-  return withLineage(joined, { version, marks, past: pastsFrom(Object.entries(past)), isAhead });
+  return withLineage(joined, { version, marks, past: pastsFrom(Object.entries(past)), ahead });
 }
 
 /** Both sides grew from something that looked as these marks say. */
@@ -119,12 +125,16 @@ function meetSince(marks: Marks, ours: RootState, theirs: RootState, part: Join)
 function joinOldCopy(tree: RootState, copy: RootState, version: number): RootState {
   const known = lineageOf(tree);
   const base = lineageOf(copy);
-  const isBlind = version <= known.version || (base.version > 0 && base.version < known.version) || known.isAhead;
-  const joined = join(tree, copy, (part) => meetSince(isBlind ? base.marks : known.marks, tree, copy, part));
+  const isBlind = version <= known.version || (base.version > 0 && base.version < known.version);
+  const joined = join(tree, copy, (part) => {
+    const hadOurs = markIn(base.marks, part) === markIn(known.marks, part);
+    const before = hadOurs ? known.marks : { ...known.marks, ...known.ahead };
+    return meetSince(isBlind ? base.marks : before, tree, copy, part);
+  });
   const marks = marksOf(copy);
   const past = parts.map((part) => {
     const name = nameOf(part);
     return [name, joinPasts(pastOf({ past: {}, marks }, name), pastOf(known, name))] as const;
   });
-  return withLineage(joined, { version, marks, past: pastsFrom(past), isAhead: false });
+  return withLineage(joined, { version, marks, past: pastsFrom(past), ahead: {} });
 }

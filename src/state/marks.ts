@@ -25,7 +25,7 @@ export const valuesOf = (tree: RootState, { places }: Join) => places.map((place
 /** The marks that are known of each slice. */
 const marksIn = onceForEach(() => new Map<Join, string>());
 
-function markOf(tree: RootState, part: Join): string {
+export function markOf(tree: RootState, part: Join): string {
   const known = marksIn(valueAt(tree, nameOf(part).split('.')[0]!));
   if (!known.has(part)) known.set(part, part.mark?.(valuesOf(tree, part)) ?? markOfEssence(tree, part));
   return known.get(part)!;
@@ -43,12 +43,13 @@ export function marksOf(tree: RootState): Marks {
   return Object.fromEntries(used.map(({ part, mark }) => [nameOf(part), mark]));
 }
 
+/** How a part looked in the tree that these marks were taken of. */
+export const markIn = (marks: Marks, part: Join): string => marks[nameOf(part)] ?? markOf(initialState, part);
+
 const isOldMark = (part: Join, mark: string | undefined) => !!part.mark && !!mark && !mark.includes('.');
 
 /** Whether the part looks as one of these marks says. */
 export function looksAs(tree: RootState, part: Join, marks: Marks): boolean {
   const mark = marks[nameOf(part)];
-  return isOldMark(part, mark)
-    ? markOfEssence(tree, part) === mark
-    : markOf(tree, part) === (mark ?? markOf(initialState, part));
+  return isOldMark(part, mark) ? markOfEssence(tree, part) === mark : markOf(tree, part) === markIn(marks, part);
 }
