@@ -198,10 +198,14 @@ describe('calls', () => {
 describe('answers of somebody else', () => {
   const page = '<!doctype html><title>Welcome to this network</title>';
 
-  it('a web page in answer to the upload is no backup, so nothing is lost with the sign-out', async () => {
+  it.each([
+    ['a web page', page],
+    ['nothing', ''],
+    ['another record', { response: { isOnline: true } }],
+  ])('%s in answer to the upload is no backup, so nothing is lost with the sign-out', async (_, body) => {
     await app.signIn('asha');
     await answer('only here');
-    await backend.fail(calls.saveCopy, { status: 200, body: page });
+    await backend.fail(calls.saveCopy, { status: 200, body });
     await app.logout();
     await backend.recover();
     await app.signIn('asha');

@@ -67,10 +67,14 @@ export const GETReduxFromServer = defineCall({
     isRecord(response) ? { version: Number(response.version) || 0, data: response.data } : undefined,
 });
 
-/** `grewFrom` tells which copy was read before. It stands beside the tree, where no other client hands it back. */
+/**
+ * `grewFrom` tells which copy was read before. It stands beside the tree, where no other client hands it back. Gives the
+ * version that was kept, if the answer names it: not every backend does, and a gateway that answers in its place can't.
+ */
 export const PUTReduxtoServer = defineCall({
   method: 'PUT',
   path: paths.myState,
   body: (copy: { data: string; version: number; grewFrom: { version: number; length: number } }) => copy,
+  takeBare: (reply) => (isRecord(reply) && isRecord(reply.response) ? reply.response.version : null),
   patienceMs: UPLOAD_PATIENCE_MS,
 });

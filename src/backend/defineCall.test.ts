@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 
-import { PUTReduxtoServer } from './calls';
+import { PUTReduxtoServer, PUTUserProfile } from './calls';
 import { defineCall } from './defineCall';
 import { isText, listOf, maybe, recordOf, shaped } from './shapes';
 import { requestsBy } from './testRequest';
@@ -53,7 +53,7 @@ it.each([
   ['a page that says it is too large', 413, page, because('tooLarge')],
 ])('an upload whose reply is not read is answered with %s', async (_, status, body, outcome) => {
   answerWith(body, status);
-  expect(await PUTReduxtoServer('token', copy)).toEqual(outcome);
+  expect(await PUTUserProfile('token', {})).toEqual(outcome);
 });
 
 it.each(['up', 'down'])('a slow call on its way %s is given up once it stands still, and not before', async (way) => {

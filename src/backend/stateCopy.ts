@@ -73,6 +73,11 @@ async function upload(step: Step, copyVersion: number, copyData = ''): Promise<O
   const grewFrom = { version: copyVersion, length: copyData.length };
   const reply = await step(withToken(PUTReduxtoServer, { data, version, grewFrom }));
   if (!reply.ok) return reply;
+  if (reply.value !== version) {
+    const kept = await step(withToken(GETReduxFromServer, undefined));
+    if (!kept.ok) return kept;
+    if (!isAsSent(String(kept.value.data))) return failure('overtaken');
+  }
   settleOn(version);
   await step(storeData(SENT, String(version)));
   return done;
