@@ -387,3 +387,16 @@ test('what an earlier version of the app changed stays, whether or not our uploa
   const joined = joinCopy(unsure, copy, 3);
   expect(joined).toEqual(put(joined, { [KIT]: counted(entry('sun')), [PEP_TALK]: counted(entry(MON, 'Walk')) }));
 });
+
+test('a value kept against another client does not win over what followed it on another phone', () => {
+  const REMINDER = 'selfCriticalityState.level3.reminder';
+  const start = uploaded(initialState, 1);
+  const first = uploaded(put(start, { [REMINDER]: 'Yes' }), 2);
+  const second = uploaded(put(first, { [REMINDER]: 'Yes, twice' }), 3);
+
+  const behind = put(start, { [KIT]: counted(entry('tea')) });
+  const kept = joinCopy(joinCopy(first, behind, 2), put(behind, { [REMINDER]: 'No' }), 3);
+  expect(kept).toEqual(put(kept, { [REMINDER]: 'Yes' }));
+  const joined = joinCopy(second, uploaded(kept, 4), 4);
+  expect(joined).toEqual(put(joined, { [REMINDER]: 'Yes, twice' }));
+});

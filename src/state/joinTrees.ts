@@ -103,14 +103,14 @@ export function joinCopy(tree: RootState, received: RootState, version: number):
     if (ourPast.length === 0 || knows(theirPast, ourPast) || (isGuests && isGuestsBefore(ourPast, version))) {
       return meetSince(known.marks, tree, copy, part);
     }
-    if (theirPast.length > 0 && !knows(ourPast, theirPast)) {
-      return { oursLeads: name in known.ahead || hasChanged(tree, part), isClash: true };
-    }
+    const isClash = theirPast.length > 0 && !knows(ourPast, theirPast);
+    if (isClash && !(name in known.ahead)) return { oursLeads: hasChanged(tree, part), isClash };
+    // What stays as it is here is no new change, or it would win over what followed it on another phone.
     if (!looksAs(copy, part, known.marks)) ahead[name] = markOf(copy, part);
-    past[name] = ourPast;
+    past[name] = joinPasts(ourPast, theirPast);
     if (known.marks[name]) marks[name] = known.marks[name];
     else delete marks[name];
-    return { oursLeads: true, isClash: false };
+    return { oursLeads: true, isClash };
   });
   return withLineage(joined, { version, marks, past: pastsFrom(Object.entries(past)), ahead });
 }
