@@ -44,6 +44,8 @@ export const exchange = ({ method, address, headers, body, patienceMs, onProgres
       resolve(answer);
     };
     request.open(method, method === 'GET' ? askedOnce(address) : address);
+    // A phone would keep cookies past a sign-out, and send them along with the next person's calls.
+    request.withCredentials = false;
     // Android would keep a copy on the phone, which a sign-out does not clear.
     if (method === 'GET') request.setRequestHeader('Cache-Control', 'no-store');
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
