@@ -83,7 +83,7 @@ describe('signing in', () => {
     app.startStateMirror();
     await answer('sad');
     await phone.passMinute();
-    expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'sad' }]);
+    await vi.waitFor(async () => expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'sad' }]), 4000);
   });
 
   it('makes the tree of a new person the first copy', async () => {

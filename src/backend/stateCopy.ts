@@ -9,7 +9,7 @@ import { parseJson } from '@/state/layOver';
 import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
 import { findSetAside, forgetSetAside, setUnreadTreeAside, takeIn } from '@/state/setAside';
 import { changeStateVersion } from '@/state/stateVersion';
-import { changeTree, custody, store } from '@/state/store';
+import { changeTree, custody, persistor, store } from '@/state/store';
 import { treeFrom } from '@/state/tree';
 
 import { GETReduxFromServer, getUserInfo, PUTReduxtoServer } from './calls';
@@ -70,6 +70,8 @@ async function upload(step: Step, copyVersion: number, copyData = ''): Promise<O
   sent = { session: currentSession(), data, marks: lineage.marks };
   // The answer may never come, as when the phone is put away. The tree still has to know its own upload again.
   changeTree((now) => withLineage(now, { ...lineage, version: copyVersion, ahead: aheadOf(tree) }));
+  // Also after a restart, or its old values would count as new ones. A full phone backs up all the same.
+  await step(persistor.flush().catch(() => undefined));
   const grewFrom = { version: copyVersion, length: copyData.length };
   const reply = await step(withToken(PUTReduxtoServer, { data, version, grewFrom }));
   if (!reply.ok) return reply;
