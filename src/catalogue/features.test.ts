@@ -60,3 +60,14 @@ it('offers no finished level, though its card is not on the home page', () => {
   expect(nextAfter(['level1', 'level2'])).toBe('HOME_SD_LEVEL_3');
   expect(nextAfter(['level1', 'level2', 'level3'])).toBeUndefined();
 });
+
+it('goes by what it knows when another version has left a card of its own', () => {
+  const card = currentInActiveCards.find(({ componentKey }) => componentKey === homeFeatures.selfHelp.card)!;
+  const currentHomeScreenState = after(
+    home,
+    updateHomeSectionHeader(card.sectionHeaderRepresentative!),
+    addToSelfHelpActiveSection(homeItemOf('Inner Critic')),
+    addToSelfHelpActiveSection({ ...homeItemOf('Inner Critic'), componentKey: 'Unheard of' }),
+  );
+  expect(nextStep({ ...initialState, currentHomeScreenState })?.componentKey).toBe('Inner Critic');
+});

@@ -139,22 +139,23 @@ export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: bo
  */
 export const nextStep = (tree: RootState): HomeEntry | undefined => {
   const home = tree.currentHomeScreenState;
-  const isToDo = (feature: HomeFeature, card: HomeSectionItem) =>
-    feature.check(card, tree).progress < LEVEL_DONE && !isLevelLocked(card, tree);
   for (const { itemSection } of home.homeSectionHeaders) {
     const feature = featureList.find(({ heading }) => heading === itemSection);
     if (!feature) continue;
-    const opened = feature.opened(home);
-    const has = (key: string) => opened.some(({ componentKey }) => componentKey === key);
-    const unfinished = opened.findLast((card) => isToDo(feature, card));
-    const next = feature.entries.find((entry) =>
-      unfinished
-        ? entry.componentKey === unfinished.componentKey
-        : opened.length > 0 &&
-          !has(entry.componentKey) &&
-          feature.isLocked?.(entry, tree) === false &&
-          isToDo(feature, homeItemOf(entry.componentKey)),
-    );
+    const isToDo = ({ componentKey }: HomeEntry) => {
+      const card = homeItemOf(componentKey);
+      return feature.check(card, tree).progress < LEVEL_DONE && !isLevelLocked(card, tree);
+    };
+    // Another version may have left cards that this one does not know.
+    const opened = feature
+      .opened(home)
+      .flatMap(({ componentKey }) => feature.entries.find((entry) => entry.componentKey === componentKey) ?? []);
+    const next =
+      opened.findLast(isToDo) ??
+      feature.entries.find(
+        (entry) =>
+          opened.length > 0 && !opened.includes(entry) && feature.isLocked?.(entry, tree) === false && isToDo(entry),
+      );
     if (next) return next;
   }
   return undefined;
