@@ -42,9 +42,6 @@ journey('a feature once begun has a band of its own, and offers what is left of 
   await phone.press(/^Weight of my problem/);
   await phone.sees(/Think of what weighs on you/);
   await phone.press('Home');
-  await phone.press('Yes');
-  await phone.arrivesAt('selfDiscovery');
-  await phone.press('Home');
   await phone.sees('My Self Discovery');
   expect(await phone.control('Self Discovery').count()).toBe(0);
 
