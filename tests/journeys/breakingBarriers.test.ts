@@ -215,3 +215,24 @@ journey('changing one activity on another day leaves the others as they are', as
     .poll(async () => (await sliceOf(phone)).barriersState[SIXTEEN].responses[SIXTEEN])
     .toEqual({ ...earlier, 1: { answer: 'Farm' } });
 });
+
+journey.for([
+  { scene: 'barrierTenMultiChoice', before: 0, field: 'A question of my own' },
+  { scene: 'barrierSixSupportInput', before: 4, field: 'In your own words' },
+])('what was typed at $scene outlasts the back key', async ({ scene, before, field }, { phone }) => {
+  const toField = async () => {
+    for (let card = 0; card < before; card += 1) {
+      await phone.page.getByRole('radio').first().click();
+      await phone.goOn();
+    }
+  };
+  await phone.openAs('asha', { scene });
+  await toField();
+  await phone.type(field, 'Will my boss be told?');
+  await phone.pressBackKey();
+  await phone.arrivesAt('home');
+  await phone.wait(1 / 60);
+  await phone.restart();
+  await toField();
+  expect(await phone.typedIn(field)).toBe('Will my boss be told?');
+});

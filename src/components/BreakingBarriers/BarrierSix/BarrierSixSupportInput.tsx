@@ -3,6 +3,7 @@ import { Band, Field, Pages, Paragraph, PickOne, inOrder } from '@/components/Co
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { createDraft } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { BreakingBarriersTelemetryPageTime } from '@/telemetry/names';
 import { Colors, text } from '@/theme';
@@ -11,6 +12,9 @@ import { barrierSixData, joinSupportScript, type QuestionId, type SupportAnswers
 const placeholder = Translation(
   'components_BreakingBarriers_BarrierSix_BarrierSixOptionQuestion_BarrierSixOptionQuestion_1',
 );
+
+/** The back key leaves the page from any card, so the person's own sentence waits here until it is in the script. */
+const draft = createDraft(() => ({ quid5: '' }), 'supportSentence');
 
 const steps = inOrder<QuestionId, SupportAnswers>(
   barrierSixData.map(({ id, question, cardTitle, questionDescription, options }) => ({
@@ -40,10 +44,10 @@ const steps = inOrder<QuestionId, SupportAnswers>(
     ready: (answers) => Boolean(answers[id]),
   })),
   {
-    last: ({ values }) => ({
-      push: Scenes.BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE,
-      inputs: { answerOne: joinSupportScript(values) },
-    }),
+    last: ({ values }) => {
+      draft.clear();
+      return { push: Scenes.BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE, inputs: { answerOne: joinSupportScript(values) } };
+    },
   },
 );
 
@@ -53,5 +57,5 @@ export const BarrierSixSupportInput = () => {
   useEffect(() => {
     telemetry.trackEvent({ name: `${BreakingBarriersTelemetryPageTime.BARRIER_SIX_TIME_OPTIONQUESTION} visited` });
   }, [telemetry]);
-  return <Pages steps={steps} start="quid1" values={{ quid5: '' }} color={Colors.SUMMER_SKY} />;
+  return <Pages steps={steps} start="quid1" values={{ quid5: '' }} draft={draft} color={Colors.SUMMER_SKY} />;
 };
