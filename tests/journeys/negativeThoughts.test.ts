@@ -230,3 +230,13 @@ journey('the back key leads out of a finished level two without a question, and 
     level3: { isLocked: false },
   });
 });
+
+journey('the picks of a quiz outlast a look at the page before it', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'ntLevel1' });
+  await phone.goOn(4);
+  await phone.press('Start');
+  await phone.press(/^Two Boxes/);
+  await phone.press('Previous Button');
+  await phone.press('Start');
+  expect(await phone.control(/^Two Boxes/).isChecked()).toBe(true);
+});

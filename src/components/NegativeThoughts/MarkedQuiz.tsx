@@ -7,9 +7,9 @@ import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
+import { createDraft } from '@/state';
 import { Colors, space, surface, text } from '@/theme';
 import { PALE, negativeThoughtsModule } from './NegativeThoughts';
-import type { NTReportOutcome } from './ReportCard';
 import { Tiles, type Tile } from './Tiles';
 
 export interface QuizItem {
@@ -19,7 +19,8 @@ export interface QuizItem {
   right: Tile;
 }
 
-interface Props extends NTReportOutcome {
+interface Props {
+  statement: keyof typeof drafts;
   items: readonly QuizItem[];
   question: string;
   /** What is said to a pick; both may hold a place open for the right answer. */
@@ -29,6 +30,10 @@ interface Props extends NTReportOutcome {
 
 /** One pick for each item so far. */
 type Values = { picks: readonly string[] };
+
+/** Previous on the first item leads to the page before the quiz, and the picks are there again after it. */
+const createPicks = () => createDraft((): Values => ({ picks: [] }));
+const drafts = { ThoughtTrap: createPicks(), IdentifyingNAT: createPicks() };
 
 const { color, toMenu } = negativeThoughtsModule;
 const RIGHT = Translation('components_NegativeThoughts_NTLevel3_NTUnit7_ThoughtTrapAnswers_ThoughtTrapAnswers_10');
@@ -54,7 +59,7 @@ const toResponses = (picks: readonly string[]) =>
   );
 
 /** A quiz without a score: every pick is marked at once, and a wrong one holds nobody back. */
-export const MarkedQuiz = ({ items, question, ifRight, ifWrong, ...outcome }: Props) => {
+export const MarkedQuiz = ({ items, question, ifRight, ifWrong, statement }: Props) => {
   const { change } = useModule(negativeThoughtsModule);
   const [isOver, setOver] = useState(false);
 
@@ -90,12 +95,23 @@ export const MarkedQuiz = ({ items, question, ifRight, ifWrong, ...outcome }: Pr
       if (at + 1 < items.length) return { step: String(at + 2) };
       change.setResponse('level1', toResponses(values.picks));
       setOver(true);
-      return { push: Scenes.NT_REPORT_CARD, inputs: outcome };
+      drafts[statement].clear();
+      return { push: Scenes.NT_REPORT_CARD, inputs: { statement } };
     },
   });
 
   const steps = Object.fromEntries(items.map((item, at) => [at + 1, step(item, at)]));
-  return <Pages steps={steps} start="1" values={{ picks: [] }} color={color} leavesTo={toMenu} restarts={!isOver} />;
+  return (
+    <Pages
+      steps={steps}
+      start="1"
+      values={{ picks: [] }}
+      draft={drafts[statement]}
+      color={color}
+      leavesTo={toMenu}
+      restarts={!isOver}
+    />
+  );
 };
 
 const styles = StyleSheet.create({
