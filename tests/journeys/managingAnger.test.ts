@@ -113,7 +113,7 @@ journey('an iceberg with two thoughts is stored once, and opens again as history
     0: entry('He is late again', ''),
     1: entry('Nobody asked me', 'Lonely,Hurt,small\uFE50 somehow'),
   });
-  expect(level2.isLocked).toBe(true);
+  expect([level1.progressValue, level2.isLocked]).toEqual([100, false]);
 
   await phone.restart();
   await phone.goOn(3);

@@ -1,5 +1,5 @@
 import { expect, journey } from './journey';
-import { done } from './modules';
+import { done, open } from './modules';
 import type { Phone, Tree } from './Phone';
 
 const kept = (phone: Phone) =>
@@ -253,4 +253,15 @@ journey('level two left halfway stays open, with its notes, and begins again', a
   await phone.type('I am worried that…', 'The rain');
   await phone.press('Done');
   expect(await phone.page.locator('body').innerText()).toMatch(/The rain.*The exam.*The rent/s);
+});
+
+journey('the closing words end level three, whichever way they are left', async ({ phone }) => {
+  const tree = { managingWorryState: { ...twoWorries['managingWorryState'], level3: open } };
+  await phone.openAs('asha', { scene: 'managingWorry', tree });
+  await phone.press(/^Managing worry/);
+  await phone.goOn();
+  await workThrough(phone, /The rent/, ['I pay late', 'I have paid late before', 'Call him', 'His answer']);
+  await phone.sees(/You faced a worry/);
+  await phone.pressBackKey();
+  await phone.control('Managing worry, Completed').waitFor();
 });

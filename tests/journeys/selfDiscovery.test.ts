@@ -102,7 +102,7 @@ journey(
       1: { answer: 'a week', prev: null, next: 2 },
       4: { answer: 'not confident at all', prev: 3, next: null },
     });
-    expect([level1.progressValue, level2.isLocked, sdLevel1ReportChosen]).toEqual([12.5, true, 'SECOND_REPORT_CHOSEN']);
+    expect([level1.progressValue, level2.isLocked, sdLevel1ReportChosen]).toEqual([100, false, 'SECOND_REPORT_CHOSEN']);
     expect(savedPostersMySpace.level1).toHaveLength(1);
     expect(savedPostersMySpace.level1[0].reportContent.statement).toMatch(/a lot to carry/);
     await expectScores(phone, backend, [
@@ -368,4 +368,15 @@ journey('nothing of one person’s answers is there for the next', async ({ phon
   const next = await remembered(phone);
   expect(next.level2.responses.VignetteSectionResponse).toEqual({});
   expect(next.savedPostersMySpace.level2).toEqual([]);
+});
+
+journey('a result ends its level for whoever goes home from it', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'selfDiscovery', tree: onMenu() });
+  await phone.press(/^Weight of my problem/);
+  await phone.goOn(5);
+  await phone.sees(/This is a lot to carry/);
+  await phone.press('Home');
+  await phone.sees('Carry on from here');
+  await phone.control('Familiar Stories').waitFor();
+  await phone.control('Weight of my problem, Completed').waitFor();
 });

@@ -13,7 +13,7 @@ const laterDraft = createDraft(nothingUnsaved, 'laterActivities');
 
 /** The first plan, which ends level two. */
 export const UpliftingActionPlan = () => {
-  const { complete } = useModule(module);
+  const { complete, reachEnd } = useModule(module);
   return (
     <PlanWizard
       guided
@@ -28,6 +28,7 @@ export const UpliftingActionPlan = () => {
           <Paragraph>{words(28)}</Paragraph>
         </>
       }
+      onEnd={() => reachEnd('level2', { counts: true })}
       onDone={() => complete('level2', { counts: true })}
     />
   );
@@ -40,7 +41,7 @@ const lastLevelDone = {
 
 /** The same plan after a week with it: now anything may go in or out. This ends level three. */
 export const BAUnit7 = () => {
-  const { complete } = useModule(module);
+  const { complete, reachEnd } = useModule(module);
   return (
     <PlanWizard
       draft={laterDraft}
@@ -59,6 +60,7 @@ export const BAUnit7 = () => {
           <Paragraph>{words(70)}</Paragraph>
         </>
       }
+      onEnd={() => reachEnd('level3')}
       onDone={() => complete('level3', { alert: lastLevelDone })}
     />
   );

@@ -78,9 +78,10 @@ const lessons = [
 
 /** Level one: why doing comes before feeling like it. */
 export const BALevel1 = () => {
-  const { complete } = useModule(module);
+  const { complete, reachEnd } = useModule(module);
   const end = {
     id: 'end',
+    reached: () => reachEnd('level1'),
     content: (
       <>
         <Art of={BAL1Screen8} size="large" />

@@ -11,7 +11,7 @@ const { color, toMenu } = calmingSoothingModule;
 
 /** Level one: what calming oneself is good for. */
 export const CSLevel1 = () => {
-  const { complete, isDone } = useModule(calmingSoothingModule);
+  const { complete, reachEnd, isDone } = useModule(calmingSoothingModule);
 
   const steps: Steps<'alarm' | 'gains'> = {
     alarm: {
@@ -20,6 +20,7 @@ export const CSLevel1 = () => {
       next: { step: 'gains' },
     },
     gains: {
+      reached: () => reachEnd('level1'),
       content: (
         <>
           <Art of={CSL1Final} size="small" />

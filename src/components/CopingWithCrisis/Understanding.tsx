@@ -89,11 +89,11 @@ export const CCSecondInfo = () => <Pages steps={CCData} start="quid1" color={Col
 
 export const CCSecondEnding = () => {
   const dispatch = useDispatch();
-  const finish = () =>
-    tellDone({ title: Translation('component_key_LEVEL_UNLOCKED'), message: ending(2) }, () => {
-      setProgressValue('cclevel2', LEVEL_DONE)(dispatch);
-      setLockedState('cclevel3', false)(dispatch);
-    });
+  const reached = () => {
+    setProgressValue('cclevel2', LEVEL_DONE)(dispatch);
+    setLockedState('cclevel3', false)(dispatch);
+  };
+  const finish = () => tellDone({ title: Translation('component_key_LEVEL_UNLOCKED'), message: ending(2) });
   const content = (
     <>
       <Art of={CrisisSecondEndingImage} size="large" />
@@ -101,5 +101,5 @@ export const CCSecondEnding = () => {
     </>
   );
   const buttons = [{ text: Translation('component_key_GET_STARTED'), way: finish }];
-  return <Pages steps={{ ending: { content, buttons } }} start="ending" color={Colors.GREEN_CRISIS} />;
+  return <Pages steps={{ ending: { reached, content, buttons } }} start="ending" color={Colors.GREEN_CRISIS} />;
 };

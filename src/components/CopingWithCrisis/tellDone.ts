@@ -5,12 +5,9 @@ import { moveLater, router } from '@/navigation/router';
 import { showAlert } from '@/state/alerts';
 import { Colors } from '@/theme';
 
-/** Says that a level is done. When the person has read it, does what is left to do and returns to the menu. */
-export const tellDone = (tidings: Tidings, onRead: () => void): void => {
-  const onPress = () => {
-    onRead();
-    moveLater(() => router.popTo(Scenes.COPING_WITH_CRISIS));
-  };
+/** Says that a level is done, and returns to the menu when the person has read it. */
+export const tellDone = (tidings: Tidings): void => {
+  const onPress = () => moveLater(() => router.popTo(Scenes.COPING_WITH_CRISIS));
   showAlert({
     ...tidings,
     buttons: [{ text: Translation('component_key_OKAY'), color: Colors.GREEN_CRISIS_TEXT, onPress }],

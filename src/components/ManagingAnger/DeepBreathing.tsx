@@ -25,7 +25,7 @@ export interface BreathingInputs {
 
 /** Slow breathing to a pace. It is the end of level two. */
 export const DeepBreathing = ({ source }: BreathingInputs) => {
-  const { complete } = useModule(managingAngerModule);
+  const { complete, reachEnd } = useModule(managingAngerModule);
 
   const steps: Steps<Phase | 'summary', Values> = {
     ...timedSteps<Values, 'summary'>({
@@ -49,6 +49,7 @@ export const DeepBreathing = ({ source }: BreathingInputs) => {
       done: source === 'CSLevel_2' ? { pop: true } : { step: 'summary' },
     }),
     summary: {
+      reached: () => reachEnd('level2'),
       content: <Lesson picture={MAL2Summary}>{words(18)}</Lesson>,
       buttons: [{ text: Translation('component_key_Done'), way: () => complete('level2') }],
     },

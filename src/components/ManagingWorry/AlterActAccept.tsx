@@ -77,9 +77,9 @@ const asking = (way: Way, lead?: string) => (page: Page<Values, Step>) =>
 
 /** Level three: one worry from the journal is thought through, and the answers stay with its note. */
 export const MWLevel3 = () => {
-  const { isDone, complete } = useModule(managingWorryModule);
+  const { wasDone, reachEnd, complete } = useModule(managingWorryModule);
   const journal = useJournal(managingWorryModule, 'level2');
-  const finish = isDone('level3') ? undefined : () => complete('level3');
+  const finish = wasDone('level3') ? undefined : () => complete('level3');
 
   const keep = ({ values, set }: Page<Values, Step>): { step: Step } => {
     const answers = kept.map((name) => workOf(values)[name] ?? '');
@@ -151,6 +151,7 @@ export const MWLevel3 = () => {
       buttons: [{ text: done, ready: isAnswered(ways.accept), way: keep }],
     },
     closing: {
+      reached: () => reachEnd('level3'),
       content: (
         <>
           <Paragraph>{words(13)}</Paragraph>

@@ -13,7 +13,7 @@ const empty = { note: '' };
 
 /** One new worry, and then all that were written. */
 export const WorryJournal = () => {
-  const { isDone, complete } = useModule(managingWorryModule);
+  const { wasDone, reachEnd, complete } = useModule(managingWorryModule);
   const journal = useJournal(managingWorryModule, 'level2');
 
   const steps: Steps<'write' | 'notes', typeof empty & Listing> = {
@@ -40,6 +40,7 @@ export const WorryJournal = () => {
       ],
     },
     notes: {
+      reached: () => reachEnd('level2'),
       scrollsItself: true,
       content: (page) => (
         <EntryList page={page} journal={journal} order="latest">
@@ -49,7 +50,7 @@ export const WorryJournal = () => {
           <Paragraph align="left">{words(22)}</Paragraph>
         </EntryList>
       ),
-      buttons: [{ text: done, way: isDone('level2') ? toMenu : () => complete('level2') }],
+      buttons: [{ text: done, way: wasDone('level2') ? toMenu : () => complete('level2') }],
     },
   };
 

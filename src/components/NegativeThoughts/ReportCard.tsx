@@ -19,7 +19,7 @@ export interface NTReportOutcome {
 
 /** The closing words of all four exercises, and the way on from each. */
 export const ReportCardNegativeThoughts = ({ statement }: NTReportOutcome) => {
-  const { complete } = useModule(negativeThoughtsModule);
+  const { complete, reachEnd } = useModule(negativeThoughtsModule);
 
   const steps: Steps<NTReportOutcome['statement']> = {
     ThoughtTrap: {
@@ -34,6 +34,7 @@ export const ReportCardNegativeThoughts = ({ statement }: NTReportOutcome) => {
       ],
     },
     IdentifyingNAT: {
+      reached: () => reachEnd('level1', { counts: true }),
       content: (
         <Lesson picture={MNTL1Conclusion} title={words(3)}>
           {words(4)}
@@ -42,6 +43,7 @@ export const ReportCardNegativeThoughts = ({ statement }: NTReportOutcome) => {
       buttons: [{ text: Translation('component_key_Done'), way: () => complete('level1', { counts: true }) }],
     },
     ThoughtJar: {
+      reached: () => reachEnd('level2'),
       content: <Lesson picture={MNTL2Conclusion}>{words(5)}</Lesson>,
       next: () => complete('level2', { firstTimeOnly: true }),
     },

@@ -7,7 +7,7 @@ import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { type RootState } from '@/state';
 import { Colors, inkOn, text } from '@/theme';
-import { finishLevel } from './level';
+import { finishLevel, markDone } from './level';
 import { levelCardsData } from './levelCards';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
 import type { ReportCardContent } from './reportPages';
@@ -22,7 +22,7 @@ export const ReportCard = (report: ReportCardContent) => {
   // A report kept from earlier may know nothing of the thoughts that the person has told of since.
   const urgent = useSelector((state: RootState) => mayBeInDanger(state.selfDiscoveryState.level3)) || report.urgent;
 
-  const complete = () => finishLevel(dispatch, level);
+  const isEnd = next !== undefined && 'complete' in next;
 
   return (
     <Pages
@@ -30,13 +30,14 @@ export const ReportCard = (report: ReportCardContent) => {
       color={Colors.SUNSHADE}
       steps={{
         report: {
+          reached: () => isEnd && markDone(dispatch, level),
           content: (
             <>
               {isOwn && urgent && <HelpNow />}
               <Report {...report} isOwn={isOwn} />
             </>
           ),
-          next: next && 'complete' in next ? complete : next,
+          next: isEnd ? () => finishLevel(dispatch, level) : next,
           fromTop: true,
         },
       }}

@@ -57,8 +57,12 @@ export const saveReport = (dispatch: Dispatch, reportType: ReportComponent, repo
     timeofUpdate: new Date().toISOString(),
   })(dispatch);
 
+/** Ends a level without a word, and gives the one that it opens. */
+export const markDone = (dispatch: Dispatch, level: SelfDiscoveryLevel) =>
+  completeLevel({ creators: selfDiscovery.creators, dispatch, level, cards: levelCardsData });
+
 /** Ends a level, says what has opened or that it was the last, and leads back to the menu. */
 export const finishLevel = (dispatch: Dispatch, level: SelfDiscoveryLevel): void => {
-  const opened = completeLevel({ creators: selfDiscovery.creators, dispatch, level, cards: levelCardsData });
+  const opened = markDone(dispatch, level);
   tellCompleted(opened, Translation('components_Common_SelfDiscovery_Levels_ReportCard_ReportCard_1'), toMenu);
 };

@@ -28,6 +28,8 @@ interface Props {
   /** The button that leads from the frequencies to the week. */
   makePlan: string;
   closing: ReactNode;
+  /** Runs when the closing words show, and Done then says so. */
+  onEnd: () => void;
   onDone: () => void;
 }
 
@@ -52,6 +54,7 @@ export const PlanWizard = ({
   reviewHeading,
   makePlan,
   closing,
+  onEnd,
   onDone,
 }: Props) => {
   const { stored, save } = usePlan();
@@ -142,6 +145,7 @@ export const PlanWizard = ({
       buttons: [{ text: next, way: { step: 'closing' } }],
     },
     closing: {
+      reached: onEnd,
       content: (
         <>
           <Art of={BAL1Screen8} />

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { Fragment, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/navigation/router';
@@ -47,6 +47,10 @@ export const Pages = <Id extends string, V extends Values>({
   useEffect(() => draft?.set(sameFields(draft.get(), values)), [draft, values]);
   useLeaving({ leavesTo, restarts }, { step, start, first: first ?? {}, values, draft });
   useStepsOnShow(steps, show, setValues);
+  const arrive = useEffectEvent((at: Id) => {
+    steps[at].reached?.();
+  });
+  useEffect(() => arrive(step), [step]);
   const [pressed, count] = useState(0);
   const { top: paddingTop } = useSafeAreaInsets();
   const inSight = `${visit} ${step}`;

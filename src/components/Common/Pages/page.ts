@@ -55,6 +55,8 @@ export interface Step<V extends Values = Values, Id extends string = string> {
   next?: Way<V, Id>;
   /** Stand between Previous and Next, always in reach. */
   buttons?: readonly StepButton<V, Id>[];
+  /** Runs once the step is in sight. The last page of a level ends it here: whoever has read it may leave any way. */
+  reached?: () => void;
   /** Whether the step allows Next yet. */
   ready?: (values: V) => boolean;
   /** The ground of the whole page. */

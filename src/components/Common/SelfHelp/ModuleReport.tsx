@@ -30,7 +30,7 @@ interface Props extends SliderOutcome, Pick<Finish, 'unrecorded'> {
   ways?: Pick<Step<Record<never, never>, 'report'>, 'buttons' | 'next'>;
 }
 
-/** A module's report card. Reading it to the end completes the level, unless it is given other ways on. */
+/** A module's report card. It completes the level, unless it is given other ways on. */
 export const ModuleReport = ({
   module,
   picture,
@@ -41,7 +41,8 @@ export const ModuleReport = ({
   ways,
   unrecorded,
 }: Props) => {
-  const { complete } = useModule(module);
+  const { complete, reachEnd } = useModule(module);
+  const isEnd = !onPress && !ways;
   const done = {
     text: Translation('component_key_Done'),
     way: onPress ?? (() => complete(level, { unrecorded })),
@@ -52,6 +53,7 @@ export const ModuleReport = ({
       color={module.color}
       steps={{
         report: {
+          reached: () => isEnd && reachEnd(level, { unrecorded }),
           content: (
             <>
               <Art of={picture} />

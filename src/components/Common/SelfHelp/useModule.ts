@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { follow } from '@/navigation/router';
 import { LEVEL_DONE, type Dispatch, type RootState, type SelfHelpLevel } from '@/state';
@@ -27,7 +27,7 @@ export interface Finish {
 interface Ending extends Finish {
   /** In place of the usual words. */
   alert?: Tidings;
-  /** A level that was done before is left at once, without the alert. */
+  /** A level that was done when the screen opened is left at once, without the alert. */
   firstTimeOnly?: true;
   /** In place of the way back to the menu. */
   exit?: () => void;
@@ -40,8 +40,11 @@ export const useModule = <Name extends ModuleName>(module: SelfHelpModule<Name>)
   const telemetry = use(telemetryContext);
   const levels = useSelector((tree: RootState) => tree[state]);
 
+  const [atFirst] = useState(levels);
+
   const leave = () => follow(toMenu);
   const isDone = (level: SelfHelpLevel) => levels[level].progressValue === LEVEL_DONE;
+  const wasDone = (level: SelfHelpLevel) => atFirst[level].progressValue === LEVEL_DONE;
   const count = () => telemetry.trackModule(module.countedAs);
   const stamp = (level: SelfHelpLevel) =>
     creators.saveToMySpace(level, { timeofUpdate: new Date().toISOString() })(dispatch);
@@ -58,15 +61,21 @@ export const useModule = <Name extends ModuleName>(module: SelfHelpModule<Name>)
     /** The slice's creators, ready to call: `change.setReminder('Yes, once')`. */
     change: bind(creators, dispatch) as Bound<SliceOf<Name>['creators']>,
     isDone,
+    /** The same for the moment at which the screen opened. */
+    wasDone,
     /** Gives the level's record in My Space the time of now. */
     stamp,
     /** Counts the module as finished; only the first time counts. */
     count,
     /** Marks the level as done, records it and opens the next one, without a word and without a move. */
     markDone: (level: SelfHelpLevel, how: Finish = {}): void => void finish(level, how),
+    /** The same for the last page of a level, which somebody may only be reading again. */
+    reachEnd: (level: SelfHelpLevel, how: Finish = {}): void => {
+      if (!isDone(level)) finish(level, how);
+    },
     /** The same as the end of an exercise: it says so and leads back to the menu. */
     complete: (level: SelfHelpLevel, { alert, firstTimeOnly, exit = leave, ...how }: Ending = {}): void => {
-      const isKnown = firstTimeOnly && isDone(level);
+      const isKnown = firstTimeOnly && wasDone(level);
       const next = finish(level, how);
       if (isKnown) exit();
       else if (alert) tellAndLeave(alert, exit);

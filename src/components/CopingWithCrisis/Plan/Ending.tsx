@@ -24,9 +24,10 @@ const content = (
 export const CopingCrisisEnding = () => {
   const dispatch = useDispatch();
   const telemetry = use(telemetryContext);
-  const finish = () => {
+  const reached = () => {
     setProgressValue('cclevel3', LEVEL_DONE)(dispatch);
-    tellDone({ title: words(1), message: words(2) }, () => telemetry.trackModule('COPING_WITH_CRISIS'));
+    telemetry.trackModule('COPING_WITH_CRISIS');
   };
-  return <Pages steps={{ quid1: { content, next: finish } }} start="quid1" color={Colors.GREEN_CRISIS} />;
+  const finish = () => tellDone({ title: words(1), message: words(2) });
+  return <Pages steps={{ quid1: { reached, content, next: finish } }} start="quid1" color={Colors.GREEN_CRISIS} />;
 };

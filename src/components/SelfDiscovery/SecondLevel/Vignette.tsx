@@ -13,7 +13,7 @@ import { Shield } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { LocaleLookup } from '@/locales';
 import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
-import { selfDiscovery, type RootState } from '@/state';
+import { LEVEL_DONE, selfDiscovery, type RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
 import { saveReport } from '../level';
@@ -35,7 +35,8 @@ const after = ({ next, maySkip }: Story, route: VignetteRouteName | undefined): 
 /** One of the five stories, and how much of themselves the person finds in it. */
 export const Vignette = ({ story: id, route }: VignetteInputs) => {
   // Opened again from the overview, a story is no step of a way that would have to be begun anew.
-  useLeaveGuard(Scenes.SELF_DISCOVERY, route && 'way');
+  const isDone = useSelector((state: RootState) => state.selfDiscoveryState.level2.progressValue === LEVEL_DONE);
+  useLeaveGuard(Scenes.SELF_DISCOVERY, route && !isDone ? 'way' : undefined);
   const dispatch = useDispatch();
   const telemetry = use(telemetryContext);
   const insets = useSafeAreaInsets();
