@@ -265,3 +265,17 @@ journey('the closing words end level three, whichever way they are left', async 
   await phone.pressBackKey();
   await phone.control('Managing worry, Completed').waitFor();
 });
+
+journey('Previous on the first question of a test asks before it gives up the answers', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'mwQuestionsSlider' });
+  await phone.slideTo(5, 5);
+  await phone.goOn();
+  await phone.press('Previous Button');
+  await phone.press('Previous Button');
+  await phone.sees('Leave this exercise?');
+  await phone.press('No');
+  await phone.page.getByRole('slider', { name: /very typical of me/ }).waitFor();
+  await phone.press('Previous Button');
+  await phone.press('Yes');
+  await phone.arrivesAt('managingWorry');
+});

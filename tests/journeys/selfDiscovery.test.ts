@@ -380,3 +380,19 @@ journey('a result ends its level for whoever goes home from it', async ({ phone 
   await phone.control('Familiar Stories').waitFor();
   await phone.control('Weight of my problem, Completed').waitFor();
 });
+
+journey('a slip of the thumb takes no words from the questions on danger', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'sdSuicideRiskAssesment' });
+  await phone.goOn();
+  await choose(phone, 'No');
+  await phone.press('Yes');
+  await phone.type('Write here', 'I would not tell anyone');
+  await phone.press('Yes');
+  await phone.press('No');
+  await phone.press('Yes');
+  expect(await phone.typedIn('Write here')).toBe('I would not tell anyone');
+  await phone.press('No');
+  await phone.goOn();
+  const { level3 } = await remembered(phone);
+  expect(level3.responses.SuicideSectionResponse.quid2).toMatchObject({ answer: '1', freeTextResponse: '' });
+});

@@ -1,5 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { askBeforeLeaving } from '@/navigation/back';
+import { moveLater } from '@/navigation/router';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import { useLeaveGuard } from '@/navigation/useScene';
 import { Translation } from '@/locales';
@@ -37,13 +39,8 @@ interface Props {
 }
 
 /** New with every move, so that a double tap is told from two taps. */
-interface Place {
-  at: number;
-  /** Next on the last question has handed the answers over. */
-  isOver?: true;
-}
-
-const START: Place = { at: 0 };
+const START = { at: 0 };
+const UNANSWERED: Answers = {};
 
 /** Questions one at a time. What the answers mean is the business of whoever asks. */
 export const Questionnaire = ({
@@ -60,9 +57,11 @@ export const Questionnaire = ({
   above,
 }: Props) => {
   const [place, move] = useState(START);
-  const [answers, answer] = useState<Answers>({});
-  const { at, isOver } = place;
-  useLeaveGuard(menu, Object.keys(answers).length > 0 && !isOver ? 'way' : undefined);
+  const [answers, answer] = useState(UNANSWERED);
+  const [handedOver, handOver] = useState(UNANSWERED);
+  const { at } = place;
+  const loss = JSON.stringify(answers) === JSON.stringify(handedOver) ? undefined : 'way';
+  useLeaveGuard(menu, loss);
 
   const question = questions[at];
   const aboveQuestion = useReaderFollows(String(at));
@@ -76,17 +75,19 @@ export const Questionnaire = ({
 
   const next = () => {
     if (!given || !chosen) return;
-    const all = { ...answers, [question.id]: given };
+    const all = { ...answers, [question.id]: chosen.asksMore ? given : { value: given.value } };
     answer(all);
-    onAnswer?.(question, given);
+    onAnswer?.(question, all[question.id]!);
     if (at + 1 < questions.length) return move({ at: at + 1 });
-    move({ at, isOver: true });
+    move({ at });
+    handOver(all);
     onEnd(all);
   };
 
   const previous = () => {
-    if (at === 0) onBack?.();
-    else move({ at: at - 1 });
+    if (at > 0) move({ at: at - 1 });
+    else if (onBack && loss) askBeforeLeaving(loss, () => moveLater(onBack));
+    else onBack?.();
   };
 
   return (
@@ -118,7 +119,8 @@ export const Questionnaire = ({
                 text: words ?? storedLabel(value),
               }))}
               chosen={picked ? [picked.value] : []}
-              onChange={([value = '']) => pick({ value })}
+              // What was typed outlives a slip onto another answer.
+              onChange={([value = '']) => pick({ ...picked, value })}
             />
           )}
           {picked && chosen?.asksMore && (
