@@ -8,6 +8,7 @@ export { createDraft, type Draft } from './drafts';
 export * from './helplines';
 export * from './home';
 export * from './homeCards';
+export type { DatedEntries } from './joins';
 export * from './letters';
 export * from './levels';
 export * from './littleActs';

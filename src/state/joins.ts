@@ -125,11 +125,16 @@ function byIdentity(journal: unknown, firstKey: number): Map<string, unknown> {
   return entries;
 }
 
+/** Tells the types where a journal is, so that no screen lists a kit or a plan as one. */
+export interface DatedEntries<Place extends string = string> extends Join<Place> {
+  holds: 'datedEntries';
+}
+
 /**
  * Entries under a running count, each beginning with its date: both sides' stay, numbered anew by date when some
  * arrive. Keys below `firstKey` hold something else, which the slice lists after this.
  */
-export function datedEntries<const Place extends string>(place: Place, { firstKey = 0 } = {}): Join<Place> {
+export function datedEntries<const Place extends string>(place: Place, { firstKey = 0 } = {}): DatedEntries<Place> {
   function join(ours: unknown, theirs: unknown, { oursLeads }: Meeting) {
     const joined = byIdentity(ours, firstKey);
     const ourCount = joined.size;
@@ -150,5 +155,5 @@ export function datedEntries<const Place extends string>(place: Place, { firstKe
   const mark = ([journal]: unknown[]) =>
     `${fingerprint([...byIdentity(journal, firstKey).values()].map(markOfEntry).sort())}.`;
 
-  return { places: [place], join, essence, mark };
+  return { places: [place], join, essence, mark, holds: 'datedEntries' };
 }

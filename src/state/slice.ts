@@ -54,13 +54,13 @@ type Creators<S, R extends RowBase> = {
   readonly [C in R['creator']]: (...values: Values<S, Extract<R, { creator: C }>>) => (dispatch: Dispatch) => void;
 };
 
-export interface Slice<S, R extends RowBase = RowBase> {
+export interface Slice<S, R extends RowBase = RowBase, J extends Join = Join> {
   initialState: S;
   creators: Creators<S, R>;
   reducer: (slice: S | undefined, action: StoreAction) => S;
   /** The types of the rows marked `synced`. */
   syncedTypes: readonly string[];
-  joins: readonly Join[];
+  joins: readonly J[];
 }
 
 /**
@@ -79,11 +79,11 @@ export function changeAt<S, const P extends Path<S>>(record: S, path: P, change:
 }
 
 /** Creators and reducer of a slice, all from its rows; `joins` says how two phones' slices become one. */
-export function sliceFromRows<S, const R extends readonly Row<S>[]>(
+export function sliceFromRows<S, const R extends readonly Row<S>[], J extends Join<Path<S>>>(
   initialState: S,
   rows: R,
-  joins: readonly Join<Path<NoInfer<S>>>[] = [],
-): Slice<S, R[number]> {
+  joins: readonly J[] = [],
+): Slice<S, R[number], J> {
   const fieldsOf = (row: Row<S>) => ('path' in row ? [row.field] : row.fields);
   const rowOf = new Map(rows.map((row) => [row.type, row]));
 

@@ -10,6 +10,7 @@ import {
   managingWorry,
   negativeThoughts,
   selfCriticality,
+  type DatedEntries,
   type Dispatch,
   type MySpaceRecord,
   type SelfHelpLevel,
@@ -44,6 +45,13 @@ const modules = {
 } as const satisfies Record<ModuleName, { slice: { creators: ModuleCreators }; countedAs: ModuleKey }>;
 
 export type SliceOf<Name extends ModuleName> = (typeof modules)[Name]['slice'];
+
+type JournalPlace<Name extends ModuleName> = Extract<SliceOf<Name>['joins'][number], DatedEntries>['places'][number];
+
+/** The levels where a module's slice names dated entries. To the others a new entry would spoil a kit or a plan. */
+export type JournalLevel<Name extends ModuleName> = {
+  [Level in SelfHelpLevel]: `${Level}.responses` extends JournalPlace<Name> ? Level : never;
+}[SelfHelpLevel];
 
 /** What an intro asks unless its module says otherwise. */
 const usualIntro = {
