@@ -154,3 +154,29 @@ journey('a screen once seen opens within two frames, and a hundred visits leave 
   await phone.press('View all');
   expect(await frames).toBeLessThanOrEqual(2);
 });
+
+journey('a drawing that moves without end rests under the next page', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'barrierSevenGEM' });
+  await phone.sees('0:00 / 3:39');
+  const moves = await phone.page.evaluateHandle(() => {
+    const counted = { count: 0 };
+    new MutationObserver((changes) => (counted.count += changes.length)).observe(document.body, {
+      subtree: true,
+      attributeFilter: ['style'],
+    });
+    return counted;
+  });
+  const movesInASecond = async () => {
+    const before = (await moves.jsonValue()).count;
+    await phone.wait(1 / 60);
+    return (await moves.jsonValue()).count - before;
+  };
+  expect(await movesInASecond()).toBeGreaterThan(30);
+  await phone.goOn();
+  await phone.sees('What came to mind?');
+  await expect.poll(movesInASecond).toBe(0);
+
+  await phone.press('Previous Button');
+  await phone.sees('0:00 / 3:39');
+  expect(await movesInASecond()).toBeGreaterThan(30);
+});

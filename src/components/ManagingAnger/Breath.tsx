@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { BreathBeads, BreathFlower } from '@/assets/images/ManagingAnger/MADeepBreathing';
 import { cloth } from '@/assets/images/kit';
 import { AppText } from '@/components/Common/Text';
 import { useSteady } from '@/components/Common/useSteady';
 import { Translation } from '@/locales';
+import { ShownContext } from '@/navigation/useScreenFrame';
 import { useLessMotion } from '@/platform/lessMotion';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { Colors, WINDOW_DIMENSIONS, space, surface, text } from '@/theme';
@@ -22,6 +23,7 @@ export const Breath = ({ second }: { second: number }) => {
   const { part, count, of } = FRAMES[frame]!;
   const says = Translation(`components_ManagingAnger_MALevel2_MAUnit8_DeepBreathing_${part}`);
   const isStill = useLessMotion();
+  const isShown = use(ShownContext);
   const [fullness] = useState(() => new Animated.Value(0));
 
   // One movement for each part of a breath. Whoever comes back in the middle of it gets what is left.
@@ -36,8 +38,8 @@ export const Breath = ({ second }: { second: number }) => {
     }).start();
   });
   useEffect(() => {
-    if (partBegan !== undefined && !isStill) move();
-  }, [partBegan, isStill, move]);
+    if (partBegan !== undefined && !isStill && isShown) move();
+  }, [partBegan, isStill, isShown, move]);
 
   const [opening] = useState(() => [
     { scale: fullness.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] }) },

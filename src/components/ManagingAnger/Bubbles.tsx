@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { SoapBubble, Splash } from '@/assets/images/ManagingAnger/SoapBubble';
+import { useLoop } from '@/components/Common/useLoop';
 import { useSteady } from '@/components/Common/useSteady';
 import { Translation } from '@/locales';
 import { maxWord } from '@/locales/placeholders';
@@ -60,28 +61,15 @@ interface BubbleProps {
 
 const Bubble = memo(function Bubble({ place, round, isPopped, onTap }: BubbleProps) {
   const isStill = useLessMotion();
-  const [{ whole, burst, drift }] = useState(() => ({
-    whole: new Animated.Value(0),
-    burst: new Animated.Value(1),
-    drift: new Animated.Value(0),
-  }));
+  const [{ whole, burst }] = useState(() => ({ whole: new Animated.Value(0), burst: new Animated.Value(1) }));
+  // Each in a time of its own, so that they never move in step.
+  const drift = useLoop(4200 + ((place * 4) % 9) * 330, Easing.linear);
 
   // The last bubble of a round bursts without ever counting as popped, and grows again with the others.
   useEffect(() => {
     if (isPopped) return;
     Animated.timing(whole, { toValue: 1, duration: 500, easing: Easing.out(Easing.cubic), useNativeDriver }).start();
   }, [whole, isPopped, round]);
-
-  useEffect(() => {
-    if (isStill) return undefined;
-    // Each in a time of its own, so that they never move in step.
-    const duration = 4200 + ((place * 4) % 9) * 330;
-    const floating = Animated.loop(
-      Animated.timing(drift, { toValue: 1, duration, easing: Easing.linear, useNativeDriver, isInteraction: false }),
-    );
-    floating.start();
-    return () => floating.stop();
-  }, [drift, isStill, place]);
 
   const pop = () => {
     if (!isPopped) {

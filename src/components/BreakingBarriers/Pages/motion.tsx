@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Art } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
+import { useLoop } from '@/components/Common/useLoop';
 import { useLessMotion } from '@/platform/lessMotion';
 import { useNativeDriver } from '@/platform/nativeDriver';
 
@@ -48,13 +49,7 @@ export const MovingArt = ({ of, moving, way }: MovingArtProps) => {
 
 /** Two layers of a drawing, of which one grows while the other shrinks. */
 export const SwayingArt = ({ of: [back, front] }: { of: readonly [Drawing, Drawing] }) => {
-  const isStill = useLessMotion();
-  const [beat] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const sway = Animated.loop(Animated.timing(beat, { toValue: 1, duration: 1800, useNativeDriver }));
-    if (!isStill) sway.start();
-    return () => sway.stop();
-  }, [beat, isStill]);
+  const beat = useLoop(1800);
   const between = (from: number, to: number) => ({
     transform: [{ scaleY: beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [from, to, from] }) }],
   });
