@@ -48,9 +48,10 @@ export interface BarrierRecord extends MySpaceRecord {
 
 export interface BreakingBarrierState {
   showIntro: boolean;
+  /** Only other apps on the same backup read it. */
   showBackButtonModal: boolean;
   showMenu: boolean;
-  /** Only other apps on the same backup read this, `transitComponentList` and `currentBarrierIndex`. */
+  /** Only other apps on the same backup read it. */
   showSelectedMenu: boolean;
   /** Barriers still to do. */
   selectedBarriers: BreakingBarrierType[];
@@ -62,10 +63,11 @@ export interface BreakingBarrierState {
   sectionCompletedList: string[];
   completedBarriers: BreakingBarrierType[];
   savedPosters: BreakingBarrierType[];
+  /** Only other apps on the same backup read it. */
   transitComponentList: string[];
   expertVideoWatched: boolean;
   clientVideoWatched: boolean;
-  /** Place in `showSelectedBarriersList` of the barrier being walked. */
+  /** Place in `showSelectedBarriersList` of the barrier being walked. Only other apps on the same backup read it. */
   currentBarrierIndex: number;
   savedBarrierPages: Record<BreakingBarrierType, BarrierRecord[]>;
   barriersState: { [Barrier in BreakingBarrierType]: { responses: AnswersOf<Barrier> } };

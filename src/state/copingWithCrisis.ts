@@ -38,6 +38,7 @@ export interface CrisisPlanResponses {
 type Answers = { cclevel1: object; cclevel2: object; cclevel3: CrisisPlanResponses };
 
 export type CopingWithCrisisState = LevelsState<Answers> & {
+  /** Only other apps on the same backup read this and the next. */
   showIntro: boolean;
   showBackButtonModal: boolean;
   showMySpaceAlert: boolean;

@@ -26,6 +26,7 @@ export interface LettersState {
   response: LetterRecord[];
   /** Letters that the person has opened. */
   lettersRead: Pick<LetterContent, 'id'>[];
+  /** Only other apps on the same backup read it. */
   success: boolean;
 }
 

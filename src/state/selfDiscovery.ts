@@ -92,6 +92,7 @@ export interface Level3CardState {
 export type SelfDiscoveryState = LevelsState<Answers, SavedReportRecord> & {
   level3: { homeState: Record<Level3Card, Level3CardState> & { homeTypeChosen: HomeType | null } };
   showIntro: boolean;
+  /** Only other apps on the same backup read this and the next two. */
   sdLevel1ReportChosen: FirstReport;
   showBackButtonModal: boolean;
   reportAlgorithmType: AlgorithmType;
