@@ -23,8 +23,8 @@ export const calls = {
   signOut: `POST ${paths.signOut}`,
   readProfile: `GET ${paths.me}`,
   saveProfile: `PUT ${paths.me}`,
-  readCopy: `GET ${paths.myState}`,
-  saveCopy: `PUT ${paths.myState}`,
+  readBackup: `GET ${paths.myState}`,
+  saveBackup: `PUT ${paths.myState}`,
   checkVersion: `POST ${paths.appVersion}`,
   listHelplines: `GET ${paths.helplines}`,
   listLetters: `GET ${paths.letters}`,
@@ -115,8 +115,8 @@ export class TestBackend {
     return (this.database.prepare(query).all(pushToken) as { personId: string }[]).map(({ personId }) => personId);
   }
 
-  /** The backend's copy of a person's tree. */
-  copyOf(person: Person): { version: number; tree: unknown } | undefined {
+  /** A person's backup. */
+  backupOf(person: Person): { version: number; tree: unknown } | undefined {
     const row = firstRow<{ version: number; data: string }>(
       this.database,
       'SELECT version, data FROM states WHERE personId = ?',
@@ -125,7 +125,7 @@ export class TestBackend {
     return row && { version: row.version, tree: JSON.parse(row.data) };
   }
 
-  keepCopy(person: Person, version: number, tree: unknown): void {
+  keepBackup(person: Person, version: number, tree: unknown): void {
     this.database
       .prepare('INSERT OR REPLACE INTO states (personId, version, data) VALUES (?, ?, ?)')
       .run(people[person].id, version, JSON.stringify(tree));

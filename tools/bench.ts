@@ -35,7 +35,7 @@ interface Measure extends Row {
   time: () => Promise<number>;
 }
 
-/** What the browser of somebody who uses the app keeps, once the backend has its copy. */
+/** What the browser of somebody who uses the app keeps, once it is backed up. */
 async function visitOnce(browser: Browser, backend: TestBackend, person: Person, tree?: Tree): Promise<Start> {
   const phone = await Phone.unpack(browser, backend);
   await phone.openAs(person, { tree });

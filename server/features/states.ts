@@ -15,11 +15,11 @@ const schema = `
 const stateShape = z.object({
   version: z.int().positive(),
   data: z.string(),
-  /** The copy that was read before. Two clients may count to the same version, so its length tells more. */
+  /** The backup that was read before. Two clients may count to the same version, so its length tells more. */
   grewFrom: z.object({ version: z.int(), length: z.int() }).optional(),
 });
 
-const copyOf = ({ services, person }: SignedInCall) =>
+const backupOf = ({ services, person }: SignedInCall) =>
   firstRow<{ version: number; data: string }>(
     services.database,
     'SELECT version, data FROM states WHERE personId = ?',
@@ -27,8 +27,8 @@ const copyOf = ({ services, person }: SignedInCall) =>
   );
 
 /**
- * One copy of each person's state tree. The clients alone count its versions. Of two phones that read the same copy only
- * the first may replace it; the other has to read again. A client that names no copy replaces whatever is there.
+ * One backup of each person's tree. The clients alone count its versions. Of two phones that read the same backup only the
+ * first may replace it; the other has to read again. A client that names no backup replaces whatever is there.
  */
 export const states: Feature = {
   schema,
@@ -36,7 +36,7 @@ export const states: Feature = {
     {
       method: 'GET',
       path: paths.myState,
-      answer: (call) => ({ body: { response: copyOf(call) ?? { version: 0 } } }),
+      answer: (call) => ({ body: { response: backupOf(call) ?? { version: 0 } } }),
     },
     {
       method: 'PUT',
@@ -44,9 +44,9 @@ export const states: Feature = {
       bodyLimit: 10 * 1024 * 1024,
       async answer(call) {
         const { version, data, grewFrom } = await call.json(stateShape);
-        const kept = copyOf(call);
+        const kept = backupOf(call);
         const isStale = grewFrom?.version !== kept?.version || grewFrom?.length !== kept?.data.length;
-        if (kept && grewFrom && isStale) throw new Refusal(409, 'There is a newer copy');
+        if (kept && grewFrom && isStale) throw new Refusal(409, 'There is a newer backup');
         call.services.database
           .prepare('INSERT OR REPLACE INTO states (personId, version, data) VALUES (?, ?, ?)')
           .run(call.person.id, version, data);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { ASYNC_KEYS, retrieveData, startStateMirror, stopStateMirror } from '@/backend';
+import { ASYNC_KEYS, retrieveData, startBackupTimer, stopBackupTimer } from '@/backend';
 import { AppNavigator } from '@/components/AppNavigator/AppNavigator';
 import { rowOf } from '@/components/AppNavigator/sceneTable';
 import { useScreen } from '@/components/AppNavigator/useScreen';
@@ -51,8 +51,8 @@ export const App = () => {
 
   useEffect(() => {
     if (!loginStatus || isExpert) return undefined;
-    startStateMirror();
-    return stopStateMirror;
+    startBackupTimer();
+    return stopBackupTimer;
   }, [loginStatus, isExpert]);
 
   if (isExpert) {

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import { mirrorNow } from '@/backend';
+import { backUpNow } from '@/backend';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
 import { ToastHost } from '@/components/Common/Toast';
 import { LocaleLookup } from '@/locales';
@@ -21,7 +21,7 @@ AppState.addEventListener('change', (state) => {
   } else {
     // A phone may close an app that nobody looks at, so the last answer can't wait for its turn.
     persistor.flush().catch(() => {});
-    mirrorNow();
+    backUpNow();
   }
 });
 

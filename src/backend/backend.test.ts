@@ -26,30 +26,30 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
-  app.stopStateMirror();
+  app.stopBackupTimer();
   vi.useRealTimers();
   await phone.putAway();
 });
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** An answer that counts as a change for the backend's copy. */
+/** An answer that counts as a change for the backup. */
 async function answer(text: string) {
   app.selfDiscovery.creators.setResponse('level1', { mood: { answer: text } })(app.store.dispatch);
   await pause(0);
 }
 
-const copyWith = (text: string, id?: string) => ({
+const backupWith = (text: string, id?: string) => ({
   selfDiscoveryState: { level1: { responses: { mood: { answer: text } } } },
   currentUserState: { loginState: { userInfo: { id, userName: 'stale' }, loginStatus: true, showLoginFre: false } },
 });
 const moodOf = (tree: unknown) =>
-  (tree as ReturnType<typeof copyWith>).selfDiscoveryState.level1.responses.mood?.answer;
+  (tree as ReturnType<typeof backupWith>).selfDiscoveryState.level1.responses.mood?.answer;
 const moodNow = () => moodOf(app.store.getState());
 const loginState = () => app.store.getState().currentUserState.loginState;
 
 async function uploads() {
-  return (await backend.received(calls.saveCopy)).map(({ status, body }) => {
+  return (await backend.received(calls.saveBackup)).map(({ status, body }) => {
     const { version, data } = JSON.parse(body) as { version: number; data: string };
     return { status, version, mood: moodOf(JSON.parse(data)) };
   });
@@ -57,14 +57,14 @@ async function uploads() {
 
 /** Lets a minute pass and what it sets off come to an end. */
 describe('signing in', () => {
-  it('brings back the copy of version 7, and one counted answer is uploaded once, as version 8', async () => {
-    backend.keepCopy('asha', 7, copyWith('calm'));
+  it('brings back the backup of version 7, and one counted answer is uploaded once, as version 8', async () => {
+    backend.keepBackup('asha', 7, backupWith('calm'));
     await app.signIn('asha');
     expect(moodNow()).toBe('calm');
     expect(loginState()).toMatchObject({ loginStatus: true, showLoginFre: false, userInfo: { id: 'member-asha' } });
     expect(app.store.getState().managingWorryState.level1.isLocked).toBeDefined();
 
-    app.startStateMirror();
+    app.startBackupTimer();
     await phone.passMinute();
     expect(await uploads()).toEqual([]);
     await answer('sad');
@@ -74,19 +74,19 @@ describe('signing in', () => {
   });
 
   it('works on a phone without free space, whose answers are safe at the backend', async () => {
-    backend.keepCopy('asha', 7, copyWith('calm'));
+    backend.keepBackup('asha', 7, backupWith('calm'));
     phone.isFull = true;
     expect((await app.signIn('asha')).ok).toBe(true);
     expect(app.readAlerts()).toEqual([]);
     expect(moodNow()).toBe('calm');
 
-    app.startStateMirror();
+    app.startBackupTimer();
     await answer('sad');
     await phone.passMinute();
     await vi.waitFor(async () => expect(await uploads()).toEqual([{ status: 200, version: 8, mood: 'sad' }]), 4000);
   });
 
-  it('makes the tree of a new person the first copy', async () => {
+  it('makes the tree of a new person the first backup', async () => {
     await app.signIn('asha');
     expect(await uploads()).toMatchObject([{ status: 200, version: 1 }]);
     expect(phone.stored.get('currentReduxStateVersion')).toBe('1');
@@ -100,23 +100,23 @@ describe('signing in', () => {
       fault: 'is another person’s',
       plan: {
         status: 200,
-        body: { response: { version: 9, data: JSON.stringify(copyWith('not hers', 'member-imran')) } },
+        body: { response: { version: 9, data: JSON.stringify(backupWith('not hers', 'member-imran')) } },
       },
     },
-  ])('never overwrites a copy that $fault, and joins it to what came since once it can', async ({ plan }) => {
-    backend.keepCopy('asha', 7, copyWith('calm'));
-    await backend.fail(calls.readCopy, plan);
+  ])('never overwrites a backup that $fault, and joins it to what came since once it can', async ({ plan }) => {
+    backend.keepBackup('asha', 7, backupWith('calm'));
+    await backend.fail(calls.readBackup, plan);
     await app.signIn('asha');
-    expect(app.readAlerts()).toEqual(['backend_copy_not_reached']);
+    expect(app.readAlerts()).toEqual(['backend_backup_not_reached']);
     expect(loginState().loginStatus).toBe(true);
 
-    app.startStateMirror();
+    app.startBackupTimer();
     for (const text of ['sad', 'worse', 'tired', 'angry', 'lonely', 'numb', 'lost', 'better']) await answer(text);
     await phone.passMinute();
-    app.stopStateMirror();
+    app.stopBackupTimer();
     await app.logout();
     await app.signIn('asha');
-    app.startStateMirror();
+    app.startBackupTimer();
     await phone.passMinute();
     expect(await uploads()).toEqual([]);
 
@@ -151,8 +151,8 @@ describe('signing in', () => {
     await app.signIn('meera');
     expect(app.store.getState().currentApplicationState.isExpert).toBe(true);
     await app.logout();
-    expect(await backend.received(calls.readCopy)).toEqual([]);
-    expect(await backend.received(calls.saveCopy)).toEqual([]);
+    expect(await backend.received(calls.readBackup)).toEqual([]);
+    expect(await backend.received(calls.saveBackup)).toEqual([]);
   });
 });
 
@@ -205,7 +205,7 @@ describe('answers of somebody else', () => {
   ])('%s in answer to the upload is no backup, so nothing is lost with the sign-out', async (_, body) => {
     await app.signIn('asha');
     await answer('only here');
-    await backend.fail(calls.saveCopy, { status: 200, body });
+    await backend.fail(calls.saveBackup, { status: 200, body });
     await app.logout();
     await backend.recover();
     await app.signIn('asha');
@@ -248,7 +248,7 @@ describe('signing out', () => {
     await app.logout();
 
     const received = (await backend.received()).map(({ call }) => call);
-    expect(received.slice(-2)).toEqual([calls.saveCopy, calls.signOut]);
+    expect(received.slice(-2)).toEqual([calls.saveBackup, calls.signOut]);
     expect((await uploads()).at(-1)).toMatchObject({ status: 200, version: 5 });
     expect([...phone.stored.keys()].sort()).toEqual(['root', 'visitNum']);
     expect(phone.stored.get('visitNum')).toBe('1');
@@ -278,7 +278,7 @@ describe('signing out', () => {
     await app.signIn('asha');
     await answer('for nobody else');
     phone.isOnline = isOnline;
-    if (plan) await backend.fail(calls.saveCopy, plan);
+    if (plan) await backend.fail(calls.saveBackup, plan);
     await app.logout();
     expect(moodNow()).toBeUndefined();
     expect(app.readAlerts()).toEqual(['backend_signed_out_alone']);
@@ -326,7 +326,7 @@ describe('signing out', () => {
 
   it('cuts off an upload that is under way, so that it never reaches the next person', async () => {
     await app.signIn('asha');
-    app.startStateMirror();
+    app.startBackupTimer();
     await answer('for nobody else');
     phone.stored.delete('authToken');
     await backend.delay(calls.signIn, 0.3);

@@ -13,7 +13,7 @@ type LoginRecord = Record<string, unknown> & { fcmToken: string | null };
 /** What is left out stays as it is. */
 export type Profile = Partial<{ username: string | null } & Pick<UserInfo, 'age' | 'gender' | 'location'>>;
 
-/** The backend's copy of a person's state tree, written as JSON. Version 0 means that there is none yet. */
+/** A person's backup, written as JSON. Version 0 means that there is none yet. */
 type StateDocument = { version: number; data?: unknown };
 
 /** Gives the backend token. */
@@ -68,13 +68,13 @@ export const GETReduxFromServer = defineCall({
 });
 
 /**
- * `grewFrom` tells which copy was read before. It stands beside the tree, where no other client hands it back. Gives the
+ * `grewFrom` tells which backup was read before. It stands beside the tree, where no other client hands it back. Gives the
  * version that was kept, if the answer names it: not every backend does, and a gateway that answers in its place can't.
  */
 export const PUTReduxtoServer = defineCall({
   method: 'PUT',
   path: paths.myState,
-  body: (copy: { data: string; version: number; grewFrom: { version: number; length: number } }) => copy,
+  body: (backup: { data: string; version: number; grewFrom: { version: number; length: number } }) => backup,
   takeBare: (reply) => (isRecord(reply) && isRecord(reply.response) ? reply.response.version : null),
   patienceMs: UPLOAD_PATIENCE_MS,
 });

@@ -25,7 +25,7 @@ const page = '\n<!doctype html><title>Welcome to our hotel</title>';
 const because = (reason: string) => ({ ok: false, reason });
 const failed = because('failed');
 
-const copy = { data: 'years', version: 1, grewFrom: { version: 0, length: 0 } };
+const backup = { data: 'years', version: 1, grewFrom: { version: 0, length: 0 } };
 
 it.each([
   ['a list', 200, JSON.stringify([pune]), { ok: true, value: [pune] }],
@@ -66,7 +66,7 @@ it.each(['up', 'down'])('a slow call on its way %s is given up once it stands st
     return request;
   });
   const ended = vi.fn();
-  void PUTReduxtoServer('token', copy).then(ended);
+  void PUTReduxtoServer('token', backup).then(ended);
   for (let loaded = 1; loaded <= 20; loaded += 1) {
     await vi.advanceTimersByTimeAsync(100_000);
     (way === 'up' ? request.upload : request).onprogress!({ loaded, total: 20 });

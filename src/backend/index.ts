@@ -1,7 +1,7 @@
 export { APICaller } from './APICaller';
 export { cacheAuthToken } from './authToken';
 export * from './calls';
-export { mirrorNow, startStateMirror, stopStateMirror } from './mirror';
+export { backUpNow, startBackupTimer, stopBackupTimer } from './backupTimer';
 export { ASYNC_KEYS, retrieveData } from './phoneStorage';
 export { thingsToDoUponSuccessfulLogin } from './signIn';
 export { logout } from './signOut';

@@ -36,13 +36,13 @@ const lettersOf = (tree: unknown) =>
     .map(({ answer }) => answer[1]!)
     .sort();
 const kitOf = (tree: unknown) => (tree as Tree).calmingSoothingState.level2.responses[0]?.answer;
-const copyWith = (letters: string[], kit?: string) => ({
+const backupWith = (letters: string[], kit?: string) => ({
   selfCriticalityState: { level3: { responses: Object.fromEntries(letters.map(letter).entries()) } },
   calmingSoothingState: { level2: { responses: kit ? { 0: { answer: [kit] } } : {} } },
 });
 
 const shown = (tab = app) => lettersOf(tab.store.getState());
-const backedUp = (person: Person) => lettersOf(backend.copyOf(person)!.tree);
+const backedUp = (person: Person) => lettersOf(backend.backupOf(person)!.tree);
 const isSignedIn = (tab = app) => tab.store.getState().currentUserState.loginState.loginStatus;
 const waiting = () => [...phone.stored.keys()].filter((key) => /^setAside|unread$/.test(key));
 
@@ -54,7 +54,7 @@ const makeKit = (text: string) =>
   app.calmingSoothing.creators.setResponse('level2', { 0: { answer: [text] } })(app.store.dispatch);
 
 async function passMinute(tab = app) {
-  tab.startStateMirror();
+  tab.startBackupTimer();
   await pause(0);
   await phone.passMinute();
 }
@@ -87,7 +87,7 @@ describe('two people on one phone', () => {
   it('an app closed while the backup loads leaves nothing for the next person', async () => {
     await ashaWrites();
     await signOutOffline();
-    await backend.delay(calls.readCopy, 1);
+    await backend.delay(calls.readBackup, 1);
     void app.signIn('asha');
     await soon(() => expect(phone.stored.get('root')).toContain('private'));
     app = await phone.openApp();
@@ -139,7 +139,7 @@ describe('two people on one phone', () => {
     app = await phone.openApp();
     await passMinute();
     await soon(() => expect(isSignedIn()).toBe(false));
-    expect(backend.copyOf('imran')).toBeUndefined();
+    expect(backend.backupOf('imran')).toBeUndefined();
     await expectOnlyAshaFinds('private');
   });
 
@@ -157,8 +157,8 @@ describe('one person on two phones', () => {
   it('a tree set aside is joined with a backup that went ahead, and waits until that is uploaded', async () => {
     await ashaWrites('here');
     await signOutOffline();
-    backend.keepCopy('asha', 12, copyWith(['there']));
-    await backend.fail(calls.saveCopy, { status: 500 });
+    backend.keepBackup('asha', 12, backupWith(['there']));
+    await backend.fail(calls.saveBackup, { status: 500 });
     await app.signIn('asha');
     expect(shown()).toEqual(['here', 'there']);
     expect(waiting()).toHaveLength(1);
@@ -170,8 +170,8 @@ describe('one person on two phones', () => {
   });
 
   it('sign-ins without the backup never add up to a tree that replaces it', async () => {
-    backend.keepCopy('asha', 1, copyWith(['years'], 'old kit'));
-    await backend.fail(calls.readCopy, { status: 503 });
+    backend.keepBackup('asha', 1, backupWith(['years'], 'old kit'));
+    await backend.fail(calls.readBackup, { status: 503 });
     for (const letters of [[], ['one', 'two', 'three']]) {
       await app.signIn('asha');
       for (const text of letters) write(text);
@@ -180,46 +180,46 @@ describe('one person on two phones', () => {
     await backend.recover();
     await app.signIn('asha');
     expect(backedUp('asha')).toEqual(['one', 'three', 'two', 'years']);
-    expect(kitOf(backend.copyOf('asha')!.tree)).toEqual(['old kit']);
+    expect(kitOf(backend.backupOf('asha')!.tree)).toEqual(['old kit']);
   });
 
   it.each([
     { title: 'went far ahead', version: 40, kit: 'new kit', kept: 'new kit' },
     { title: 'counted to the same version', version: 3, kit: undefined, kept: 'old kit' },
     { title: 'wrote an older version over ours', version: 2, kit: undefined, kept: 'old kit' },
-  ])('the phone from the drawer joins a copy that $title', async ({ version, kit, kept }) => {
-    backend.keepCopy('asha', 3, copyWith(['first'], 'old kit'));
+  ])('the phone from the drawer joins a backup that $title', async ({ version, kit, kept }) => {
+    backend.keepBackup('asha', 3, backupWith(['first'], 'old kit'));
     await ashaWrites('drawer');
     app = await phone.openApp();
-    backend.keepCopy('asha', version, copyWith(['first', 'since'], kit));
+    backend.keepBackup('asha', version, backupWith(['first', 'since'], kit));
     await app.logout();
-    expect(backend.copyOf('asha')!.version).toBeGreaterThan(version);
+    expect(backend.backupOf('asha')!.version).toBeGreaterThan(version);
     expect(backedUp('asha')).toEqual(['drawer', 'first', 'since']);
-    expect(kitOf(backend.copyOf('asha')!.tree)).toEqual([kept]);
+    expect(kitOf(backend.backupOf('asha')!.tree)).toEqual([kept]);
   });
 
   it('of two phones that upload in the same instant neither loses anything, also at a sign-out', async () => {
     await ashaWrites('here');
-    await backend.delay(calls.saveCopy, 0.6);
+    await backend.delay(calls.saveBackup, 0.6);
     const leaving = app.logout();
-    await soon(async () => expect(await backend.received(calls.readCopy)).toHaveLength(2));
-    backend.keepCopy('asha', 2, copyWith(['there'], 'their kit'));
+    await soon(async () => expect(await backend.received(calls.readBackup)).toHaveLength(2));
+    backend.keepBackup('asha', 2, backupWith(['there'], 'their kit'));
     await leaving;
     expect(backedUp('asha')).toEqual(['here', 'there']);
-    expect(kitOf(backend.copyOf('asha')!.tree)).toEqual(['their kit']);
+    expect(kitOf(backend.backupOf('asha')!.tree)).toEqual(['their kit']);
     expect([waiting(), app.readAlerts()]).toEqual([[], []]);
   });
 
   it('a kit that another phone wrote over blindly comes back, where a backend lets the last upload win', async () => {
-    backend.keepCopy('asha', 3, copyWith([], 'old kit'));
+    backend.keepBackup('asha', 3, backupWith([], 'old kit'));
     await app.signIn('asha');
     const { lineage } = app.store.getState().currentApplicationState;
     makeKit('new kit');
     await passMinute();
     await soon(() => expect(phone.stored.get('lastSentReduxStateVersion')).toBe('4'));
-    backend.keepCopy('asha', 40, { ...copyWith(['there'], 'old kit'), currentApplicationState: { lineage } });
+    backend.keepBackup('asha', 40, { ...backupWith(['there'], 'old kit'), currentApplicationState: { lineage } });
     await app.logout();
-    expect([backedUp('asha'), kitOf(backend.copyOf('asha')!.tree)]).toEqual([['there'], ['new kit']]);
+    expect([backedUp('asha'), kitOf(backend.backupOf('asha')!.tree)]).toEqual([['there'], ['new kit']]);
   });
 
   it('a phone whose sign-in has run out says once that it cannot back up, and loses nothing', async () => {
@@ -238,7 +238,7 @@ describe('one person on two phones', () => {
     const draft = app.createDraft(() => '');
     await ashaWrites('saved');
     draft.set('half a');
-    backend.keepCopy('asha', 5, copyWith(['there']));
+    backend.keepBackup('asha', 5, backupWith(['there']));
     await passMinute();
     await soon(() => expect(backedUp('asha')).toEqual(['saved', 'there']));
     expect(draft.get()).toBe('half a');
@@ -246,14 +246,14 @@ describe('one person on two phones', () => {
 
   it('a letter does not wait for the minute when the phone is put away', async () => {
     await ashaWrites();
-    app.startStateMirror();
-    app.mirrorNow();
+    app.startBackupTimer();
+    app.backUpNow();
     await soon(() => expect(backedUp('asha')).toEqual(['private']));
   });
 
   it.each([
     ['they pause', () => pause(2000)],
-    ['the phone is put away', async () => app.mirrorNow()],
+    ['the phone is put away', async () => app.backUpNow()],
   ])('the backup waits while somebody types, until %s', async (_, stop) => {
     const { takeKey } = await import('@/platform/typing');
     await ashaWrites();
@@ -283,7 +283,7 @@ describe('one person on two phones', () => {
     await app.signIn('asha');
     makeKit('new kit');
     await passMinute();
-    await soon(() => expect(kitOf(backend.copyOf('asha')!.tree)).toEqual(['new kit']));
+    await soon(() => expect(kitOf(backend.backupOf('asha')!.tree)).toEqual(['new kit']));
     await passMinute();
     expect(kitOf(app.store.getState())).toEqual(['new kit']);
   });
@@ -312,7 +312,7 @@ describe('a letter that is being written', () => {
     await app.signIn('asha');
     expect(draft.get()).toEqual({ letter: 'half a' });
     await app.logout();
-    expect(JSON.stringify([backend.copyOf('asha'), backend.copyOf('imran')])).not.toMatch(/half a|of Imran/);
+    expect(JSON.stringify([backend.backupOf('asha'), backend.backupOf('imran')])).not.toMatch(/half a|of Imran/);
   });
 
   it('comes back to its writer after a start at which the phone could not read it', async () => {

@@ -14,7 +14,7 @@ vi.mock('@/locales', () => ({ LocaleLookup: (key: string) => key, Translation: (
 type App = Awaited<ReturnType<TestPhone['openApp']>>;
 type Tree = App['initialState'];
 
-/** Takes the whole copy over at its sign-in, and from then on sends back all of it, without ever reading again. */
+/** Takes the whole backup over at its sign-in, and from then on sends back all of it, without ever reading again. */
 class OtherClient {
   private constructor(
     private readonly caller: Caller,
@@ -72,10 +72,10 @@ function write(text: string) {
 
 /** Writes a letter, and lets the minute of the backup pass. */
 async function backUpWith(text: string) {
-  app.startStateMirror();
+  app.startBackupTimer();
   write(text);
   await phone.passMinute();
-  const { version } = phone.backend.copyOf('asha')!;
+  const { version } = phone.backend.backupOf('asha')!;
   await vi.waitFor(() => expect(phone.stored.get('lastSentReduxStateVersion')).toBe(`${version}`), { timeout: 4000 });
   await app.persistor.flush();
 }
@@ -134,7 +134,7 @@ describe.each(['the local backend', 'a backend that keeps the last upload'])('wi
       ['a', 'b', 'c', 'd', 'e', 'more', 'theirs'],
       ['tea', 'sun', 'my cat'],
     ]);
-    expect(held(phone.backend.copyOf('asha')!.tree)).toEqual(held());
+    expect(held(phone.backend.backupOf('asha')!.tree)).toEqual(held());
   });
 
   it('what the other client added and took away again is gone', async () => {

@@ -12,7 +12,7 @@ import { getUserInfo } from './calls';
 import { failure, type Outcome } from './defineCall';
 import { beginSession, currentSession, forgetSession } from './session';
 import { settlePushAddress, signedOut } from './signOut';
-import { populateReduxFromServerOnLogin } from './stateCopy';
+import { populateReduxFromServerOnLogin } from './backup';
 
 function freshTreeOf(person: UserInfo): RootState {
   const tree = changeAt(nobodysTree(store.getState()), 'currentUserState.loginState.userInfo', () => person);

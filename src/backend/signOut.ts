@@ -14,7 +14,7 @@ import { isKnownTooLong } from './backupTrouble';
 import { Logout } from './calls';
 import { ASYNC_KEYS, removeItemValue, retrieveData, storeData } from './phoneStorage';
 import { beginSession, currentSession, forgetSession } from './session';
-import { meetBackup } from './stateCopy';
+import { meetBackup } from './backup';
 import { withToken } from './withToken';
 
 const GOOGLE_TIME_LIMIT_MS = 5000;

@@ -101,7 +101,7 @@ export class TestPhone {
     ]);
     const { storage } = await import('@/platform/storage');
     const never = () => new Promise<never>(() => {});
-    this.closers.push(backend.stopStateMirror, () => Object.assign(storage, { get: never, set: never, remove: never }));
+    this.closers.push(backend.stopBackupTimer, () => Object.assign(storage, { get: never, set: never, remove: never }));
     await state.persistor.restored;
     const { store } = state;
     return {

@@ -10,13 +10,13 @@ export type Marks = Record<string, string>;
  * tree over hands it back unchanged, which tells what that client began from.
  */
 export interface Lineage {
-  /** Of the backend's copy that the tree grew from; 0 while it has met none. */
+  /** Of the backup that the tree grew from; 0 while it has met none. */
   version: number;
   /** How the parts looked then: they tell what has changed since. */
   marks: Marks;
   past: Record<string, Past>;
   /**
-   * The parts that were newer than in that copy, with the look that it has there: another client had written over them,
+   * The parts that were newer than in that backup, with the look that it has there: another client had written over them,
    * or no answer to their upload came.
    */
   ahead: Marks;

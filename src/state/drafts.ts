@@ -45,7 +45,7 @@ export async function takeDrafts(stored: unknown): Promise<void> {
 
 /**
  * Comes before each writing of the tree, which takes the place of what the last person left. Whoever is back stays in
- * the list as they were: until theirs lie beside their tree, this is the only copy.
+ * the list as they were: until theirs lie beside their tree, this is the only backup.
  */
 export async function keepWaiting(): Promise<void> {
   const before = await findWaiting();

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
 
-import { aheadOf, hasGrown, joinCopy, lineageAs, withLineage } from './joinTrees';
+import { aheadOf, hasGrown, joinBackup, lineageAs, withLineage } from './joinTrees';
 import { keepLatest } from './levels';
 import { changeAt } from './slice';
 import { initialState, type RootState } from './tree';
@@ -11,7 +11,7 @@ type Places = Record<string, unknown>;
 const put = (tree: RootState, places: Places = {}) =>
   Object.entries(places).reduce((next, [place, value]) => changeAt(next, place as never, () => value as never), tree);
 
-/** A tree from the moment at which it is the backend's copy. */
+/** A tree from the moment at which it is the backup. */
 const uploaded = (tree: RootState, version: number) => withLineage(tree, lineageAs(tree, version));
 
 const entry = (...answer: string[]) => ({ answer, prev: null, next: null });
@@ -274,7 +274,7 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     joined: { [ACTS]: [act(9)], [TOTAL]: 9 },
   },
   {
-    title: 'a copy never says who holds the phone',
+    title: 'a backup never says who holds the phone',
     ours: {},
     theirs: { 'currentUserState.loginState.userInfo': { id: 'other' }, 'currentApplicationState.isExpert': true },
     joined: { 'currentUserState.loginState.userInfo': {}, 'currentApplicationState.isExpert': false },
@@ -282,14 +282,14 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
 ])('$title', ({ shared, ours, theirs, joined }) => {
   const start = uploaded(put(initialState, shared), 1);
   const other = uploaded(put(start, theirs), 2);
-  const tree = joinCopy(put(start, ours), other, 2);
+  const tree = joinBackup(put(start, ours), other, 2);
   expect(tree).toEqual(put(tree, joined));
 
   // The other phone takes the joined tree and has nothing to send back, or the two would never come to rest.
-  expect(hasGrown(joinCopy(other, uploaded(tree, 3), 3))).toBe(false);
+  expect(hasGrown(joinBackup(other, uploaded(tree, 3), 3))).toBe(false);
 
   // Another client hands back the lineage of the tree that it took over.
-  expect(joinCopy(put(start, ours), put(start, theirs), 2)).toEqual(put(tree, { [LINEAGE]: expect.anything() }));
+  expect(joinBackup(put(start, ours), put(start, theirs), 2)).toEqual(put(tree, { [LINEAGE]: expect.anything() }));
 });
 
 const MARCH = acts(3, '2026-03-04T10:00:00.000Z', 7);
@@ -342,25 +342,25 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
     },
   ])('$title', ({ shared, one, other, kept }) => {
     let version = 1;
-    let copy = uploaded(put(initialState, shared), version);
-    const begun = copy;
+    let backup = uploaded(put(initialState, shared), version);
+    const begun = backup;
     const phones = [put(begun, one), put(begun, other)];
     if (first === 'the second') phones.reverse();
 
-    /** Reads the copy and joins it, as before every upload, and says whether there was something to upload. */
+    /** Reads the backup and joins it, as before every upload, and says whether there was something to upload. */
     const backUp = (at: number) => {
-      const tree = joinCopy(phones[at]!, copy, version);
+      const tree = joinBackup(phones[at]!, backup, version);
       const uploads = hasGrown(tree);
       if (uploads) {
         version += 1;
-        copy = uploaded(tree, version);
+        backup = uploaded(tree, version);
       }
-      phones[at] = uploads ? copy : tree;
+      phones[at] = uploads ? backup : tree;
       return uploads;
     };
     for (const at of [0, 1, 0, 1]) backUp(at);
     expect([backUp(0), backUp(1)]).toEqual([false, false]);
-    for (const tree of [...phones, copy]) expect(tree).toEqual(put(tree, kept));
+    for (const tree of [...phones, backup]) expect(tree).toEqual(put(tree, kept));
   });
 });
 
@@ -369,11 +369,11 @@ test('a phone that never heard whether its upload arrived knows it again', () =>
   const sent = uploaded(put(start, { [KIT]: counted(entry('tea')) }), 2);
   const unsure = withLineage(sent, { version: 1, ahead: aheadOf(put(start, { [KIT]: counted(entry('tea')) })) });
   const since = uploaded(put(sent, { [KIT]: counted(entry('sun')) }), 3);
-  expect(joinCopy(unsure, since, 3)).toEqual(since);
+  expect(joinBackup(unsure, since, 3)).toEqual(since);
 
   // It did not: another phone had written there first.
   const other = uploaded(put(start, { [KIT]: counted(entry('sun')) }), 2);
-  const joined = joinCopy(unsure, other, 2);
+  const joined = joinBackup(unsure, other, 2);
   expect(joined).toEqual(put(joined, { [KIT]: counted(entry('tea', 'sun')) }));
   expect(hasGrown(joined)).toBe(true);
 });
@@ -383,8 +383,8 @@ test('what an earlier version of the app changed stays, whether or not our uploa
   const grown = put(start, { [PEP_TALK]: counted(entry(MON, 'Walk')) });
   const unsure = withLineage(uploaded(grown, 2), { version: 1, ahead: aheadOf(grown) });
   const changed = put(start, { [KIT]: counted(entry('sun')) });
-  const copy = withLineage(changed, { version: 2, marks: lineageAs(changed, 2).marks, past: {} });
-  const joined = joinCopy(unsure, copy, 3);
+  const backup = withLineage(changed, { version: 2, marks: lineageAs(changed, 2).marks, past: {} });
+  const joined = joinBackup(unsure, backup, 3);
   expect(joined).toEqual(put(joined, { [KIT]: counted(entry('sun')), [PEP_TALK]: counted(entry(MON, 'Walk')) }));
 });
 
@@ -395,8 +395,8 @@ test('a value kept against another client does not win over what followed it on 
   const second = uploaded(put(first, { [REMINDER]: 'Yes, twice' }), 3);
 
   const behind = put(start, { [KIT]: counted(entry('tea')) });
-  const kept = joinCopy(joinCopy(first, behind, 2), put(behind, { [REMINDER]: 'No' }), 3);
+  const kept = joinBackup(joinBackup(first, behind, 2), put(behind, { [REMINDER]: 'No' }), 3);
   expect(kept).toEqual(put(kept, { [REMINDER]: 'Yes' }));
-  const joined = joinCopy(second, uploaded(kept, 4), 4);
+  const joined = joinBackup(second, uploaded(kept, 4), 4);
   expect(joined).toEqual(put(joined, { [REMINDER]: 'Yes, twice' }));
 });

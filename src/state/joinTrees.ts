@@ -15,14 +15,14 @@ export const withLineage = (tree: RootState, change: Partial<Lineage>): RootStat
 
 const hasChanged = (tree: RootState, part: Join) => !looksAs(tree, part, lineageOf(tree).marks);
 
-/** The parts that are newer than in the copy that the tree grew from, with the look that the copy has there. */
+/** The parts that are newer than in the backup that the tree grew from, with the look that the backup has there. */
 export function aheadOf(tree: RootState): Marks {
   const { marks, ahead } = lineageOf(tree);
   const changed = parts.filter((part) => hasChanged(tree, part)).map((part) => [nameOf(part), markIn(marks, part)]);
   return { ...Object.fromEntries(changed), ...ahead };
 }
 
-/** Whether the tree holds anything that the copy it grew from does not. */
+/** Whether the tree holds anything that the backup it grew from does not. */
 export const hasGrown = (tree: RootState): boolean => Object.keys(aheadOf(tree)).length > 0;
 
 /** Joins two trees of one person, each part in the way that its slice names. */
@@ -64,7 +64,7 @@ export function joinTrees(ours: RootState, theirs: RootState): RootState {
   return withLineage(joined, { ...(isOursLater ? our : their), takenIn: our.takenIn });
 }
 
-/** The lineage of a tree from the moment at which it is the backend's copy. */
+/** The lineage of a tree from the moment at which it is the backup. */
 export function lineageAs(tree: RootState, version: number): Omit<Lineage, 'takenIn'> {
   const marks = marksOf(tree);
   const past = parts.map((part) => {
@@ -76,37 +76,37 @@ export function lineageAs(tree: RootState, version: number): Omit<Lineage, 'take
 }
 
 /**
- * Joins the backend's copy into a tree, which from then on has grown from that copy. Whoever wrote the copy may not
+ * Joins the backup into a tree, which from then on has grown from that backup. Whoever wrote the backup may not
  * have known ours: another client never reads before it writes, and some backends let the last upload win.
  */
-export function joinCopy(tree: RootState, received: RootState, version: number): RootState {
+export function joinBackup(tree: RootState, received: RootState, version: number): RootState {
   const known = lineageOf(tree);
-  const copy = shareEqual(received, tree);
-  if (version === known.version && parts.every((part) => looksAs(copy, part, known.marks))) return tree;
+  const backup = shareEqual(received, tree);
+  if (version === known.version && parts.every((part) => looksAs(backup, part, known.marks))) return tree;
 
-  const base = lineageOf(copy);
+  const base = lineageOf(backup);
   if (Object.keys(base.marks).length > 0 && Object.keys(base.past).length === 0)
-    return joinOldCopy(tree, copy, version);
+    return joinOldBackup(tree, backup, version);
 
-  const isGuests = base.version !== version || parts.some((part) => hasChanged(copy, part));
-  const marks = marksOf(copy);
+  const isGuests = base.version !== version || parts.some((part) => hasChanged(backup, part));
+  const marks = marksOf(backup);
   const past = { ...known.past };
   const ahead: Marks = {};
-  const joined = join(tree, copy, (part) => {
+  const joined = join(tree, backup, (part) => {
     const name = nameOf(part);
     const ourPast = pastOf(known, name);
     const takenOver = base.past[name] ?? [];
     const theirPast =
-      isGuests && hasChanged(copy, part) ? withGuestsChange(takenOver, marks[name], version) : takenOver;
+      isGuests && hasChanged(backup, part) ? withGuestsChange(takenOver, marks[name], version) : takenOver;
     past[name] = joinPasts(theirPast, ourPast);
 
     if (ourPast.length === 0 || knows(theirPast, ourPast) || (isGuests && isGuestsBefore(ourPast, version))) {
-      return meetSince(known.marks, tree, copy, part);
+      return meetSince(known.marks, tree, backup, part);
     }
     const isClash = theirPast.length > 0 && !knows(ourPast, theirPast);
     if (isClash && !(name in known.ahead)) return { oursLeads: hasChanged(tree, part), isClash };
     // What stays as it is here is no new change, or it would win over what followed it on another phone.
-    if (!looksAs(copy, part, known.marks)) ahead[name] = markOf(copy, part);
+    if (!looksAs(backup, part, known.marks)) ahead[name] = markOf(backup, part);
     past[name] = joinPasts(ourPast, theirPast);
     if (known.marks[name]) marks[name] = known.marks[name];
     else delete marks[name];
@@ -121,17 +121,17 @@ function meetSince(marks: Marks, ours: RootState, theirs: RootState, part: Join)
   return { oursLeads: isOurs || !isTheirs, isClash: isOurs && isTheirs };
 }
 
-/** Earlier versions of the app uploaded the marks of the copy before, and no past. */
-function joinOldCopy(tree: RootState, copy: RootState, version: number): RootState {
+/** Earlier versions of the app uploaded the marks of the backup before, and no past. */
+function joinOldBackup(tree: RootState, backup: RootState, version: number): RootState {
   const known = lineageOf(tree);
-  const base = lineageOf(copy);
+  const base = lineageOf(backup);
   const isBlind = version <= known.version || (base.version > 0 && base.version < known.version);
-  const joined = join(tree, copy, (part) => {
+  const joined = join(tree, backup, (part) => {
     const hadOurs = markIn(base.marks, part) === markIn(known.marks, part);
     const before = hadOurs ? known.marks : { ...known.marks, ...known.ahead };
-    return meetSince(isBlind ? base.marks : before, tree, copy, part);
+    return meetSince(isBlind ? base.marks : before, tree, backup, part);
   });
-  const marks = marksOf(copy);
+  const marks = marksOf(backup);
   const past = parts.map((part) => {
     const name = nameOf(part);
     return [name, joinPasts(pastOf({ past: {}, marks }, name), pastOf(known, name))] as const;

@@ -53,7 +53,7 @@ export function bothTexts(leading: string, other: string): string {
   return missing.length === 0 ? leading : [leading, ...missing].map((text) => text.trim()).join('; ');
 }
 
-/** Says something of this phone and who holds it, so no copy has a say. */
+/** Says something of this phone and who holds it, so no backup has a say. */
 export const thisPhoneOnly = <const Place extends string>(...places: Place[]): Join<Place> => ({
   places,
   join: (ours) => ours,

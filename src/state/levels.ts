@@ -50,7 +50,7 @@ interface LevelOptions<Prefix extends string, SaveType extends string> {
   /** Begins the types of the feature's own actions. */
   prefix: Prefix;
   saveType: SaveType;
-  /** Progress counts as a change for the backend's copy, as answers and saved records always do. */
+  /** Progress counts as a change for the backup, as answers and saved records always do. */
   isProgressSynced: boolean;
 }
 

@@ -17,13 +17,13 @@ export const pastOf = ({ past, marks }: Pick<Lineage, 'past' | 'marks'>, name: s
 export const withChange = (past: Past, mark: string | undefined, version: number): Past =>
   [shortly([version, mark]), ...past].slice(0, KEPT);
 
-/** Another client does not name its changes. They are known by what they led to, and by the copy that told of them. */
+/** Another client does not name its changes. They are known by what they led to, and by the backup that held them. */
 export const withGuestsChange = (past: Past, mark: string | undefined, version: number): Past => [
   `*${shortly(mark)}.${version}`,
   ...past,
 ];
 
-/** Whether another client made the last change, and told of it in an earlier copy than this one. */
+/** Whether another client made the last change, and told of it in an earlier backup than this one. */
 export const isGuestsBefore = ([last]: Past, version: number): boolean =>
   !!last?.startsWith('*') && Number(last.split('.')[1]) < version;
 

@@ -26,7 +26,7 @@ export type At<S, P> = P extends `${infer K}.${infer Rest}`
 interface RowBase {
   type: string;
   creator: string;
-  /** The action counts as a change that the backend's copy must get soon. */
+  /** The action counts as a change that the backup must get soon. */
   synced?: boolean;
 }
 

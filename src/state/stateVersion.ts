@@ -13,7 +13,7 @@ export const changeStateVersion = (change: (version: number) => number): Promise
     return version;
   });
 
-/** Raises the counter by which the mirror sees that the backend's copy is out of date. */
+/** Raises the counter by which the timer sees that the backup is out of date. */
 export async function updateStateVersion(): Promise<void> {
   // When it fails, the change itself is safe in the tree; it goes up with the next one that counts.
   await changeStateVersion((version) => version + 1).catch(() => undefined);

@@ -23,37 +23,37 @@ const answerFirstLevel = async (phone: Phone) => {
 journey(
   'what was reached on another phone comes back, and what follows is backed up once',
   async ({ phone, backend }) => {
-    backend.keepCopy('asha', 7, earlier);
+    backend.keepBackup('asha', 7, earlier);
     await phone.open(atTheDoor);
     await phone.signIn('asha');
     await phone.arrivesAt('home');
-    expect(await backend.received(calls.saveCopy)).toEqual([]);
+    expect(await backend.received(calls.saveBackup)).toEqual([]);
 
     await answerFirstLevel(phone);
     await phone.wait(1);
-    await phone.until(() => backend.copyOf('asha')?.version !== 7);
+    await phone.until(() => backend.backupOf('asha')?.version !== 7);
     await phone.wait(1);
-    expect(await backend.received(calls.saveCopy)).toHaveLength(1);
-    expect(backend.copyOf('asha')?.version).toBe(Number(await phone.stored('currentReduxStateVersion')));
+    expect(await backend.received(calls.saveBackup)).toHaveLength(1);
+    expect(backend.backupOf('asha')?.version).toBe(Number(await phone.stored('currentReduxStateVersion')));
   },
 );
 
 journey('a backup that cannot be read is never overwritten', async ({ phone, backend }) => {
-  backend.keepCopy('asha', 7, earlier);
-  await backend.fail(calls.readCopy, { status: 500 });
+  backend.keepBackup('asha', 7, earlier);
+  await backend.fail(calls.readBackup, { status: 500 });
   await phone.open(atTheDoor);
   await phone.signIn('asha');
   await phone.sees(/backup is not here yet/);
   await phone.press('Okay');
-  const tries = (await backend.received(calls.readCopy)).length;
+  const tries = (await backend.received(calls.readBackup)).length;
   await phone.wait(1);
-  await phone.until(async () => (await backend.received(calls.readCopy)).length > tries);
-  expect(await backend.received(calls.saveCopy)).toEqual([]);
+  await phone.until(async () => (await backend.received(calls.readBackup)).length > tries);
+  expect(await backend.received(calls.saveBackup)).toEqual([]);
 
   await backend.recover();
   await phone.wait(1);
   await phone.arrivesAt('home');
-  expect(backend.copyOf('asha')?.version).toBeGreaterThanOrEqual(7);
+  expect(backend.backupOf('asha')?.version).toBeGreaterThanOrEqual(7);
 });
 
 journey('a phone without a network and with an old token works again with one', async ({ phone, backend }) => {
@@ -73,8 +73,8 @@ journey('a phone without a network and with an old token works again with one', 
 });
 
 journey('nothing of one person reaches the next on the same phone', async ({ phone, backend }) => {
-  backend.keepCopy('asha', 7, earlier);
-  backend.keepCopy('imran', 3, earlier);
+  backend.keepBackup('asha', 7, earlier);
+  backend.keepBackup('imran', 3, earlier);
   await phone.open(atTheDoor);
   await phone.signIn('asha');
   await phone.arrivesAt('home');
@@ -82,7 +82,7 @@ journey('nothing of one person reaches the next on the same phone', async ({ pho
   await phone.handTo('imran');
   await phone.press('Menu');
   await phone.wait(1);
-  expect(backend.copyOf('imran')).toEqual({ version: 3, tree: earlier });
+  expect(backend.backupOf('imran')).toEqual({ version: 3, tree: earlier });
   const { selfDiscoveryState } = JSON.parse((await phone.stored('root'))!) as Tree;
   expect(selfDiscoveryState).toMatchObject({ level1: { responses: {} } });
 });

@@ -138,7 +138,7 @@ journey('what was written since an answer was given is still there once that ans
 });
 
 journey('a hope of one’s own is offered again, but not to the next person', async ({ phone, backend }) => {
-  backend.keepCopy('imran', 3, nextPerson);
+  backend.keepBackup('imran', 3, nextPerson);
   const openHopes = async () => {
     await phone.press('Breaking Barriers to seek help');
     await phone.press(/social consequences/);

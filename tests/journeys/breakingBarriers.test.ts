@@ -172,7 +172,7 @@ journey('doubts about treatment are kept at every tap, and become a list to take
 });
 
 journey('five activities are marked, written again, and never reach the next person', async ({ phone, backend }) => {
-  backend.keepCopy('imran', 3, nextPerson);
+  backend.keepBackup('imran', 3, nextPerson);
   const kept = () => expect.poll(async () => (await sliceOf(phone)).barriersState[SIXTEEN].responses[SIXTEEN]);
   const open = async () => {
     await phone.press('Breaking Barriers to seek help');

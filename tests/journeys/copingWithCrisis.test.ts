@@ -36,7 +36,8 @@ const withCities: Tree = { helplineNumberContent: { response: cities } };
 const planIsOpen: Tree = { copingWithCrisisState: { cclevel3: { isLocked: false } } };
 
 const backedUp = (backend: TestBackend) =>
-  (backend.copyOf('asha')?.tree as { copingWithCrisisState: CopingWithCrisisState } | undefined)?.copingWithCrisisState;
+  (backend.backupOf('asha')?.tree as { copingWithCrisisState: CopingWithCrisisState } | undefined)
+    ?.copingWithCrisisState;
 
 const backUp = async (phone: Phone, backend: TestBackend, holds: (crisis: CopingWithCrisisState) => boolean) => {
   await phone.wait(1);
@@ -253,7 +254,7 @@ journey(
     await phone.openAs('asha', { scene: 'copingCrisisThirdMessage', tree: planIsOpen });
     await phone.sees('What will you say to ask for help?');
     const quid1 = { answer: { quid1: { 6: true } }, typedChoices: { 6: 'Bring the scooter' } };
-    backend.keepCopy('asha', 9, {
+    backend.keepBackup('asha', 9, {
       copingWithCrisisState: {
         cclevel3: { isLocked: false, responses: { crisisSendTrustedPersonMessage: { quid1 } } },
       },

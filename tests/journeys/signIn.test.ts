@@ -51,7 +51,7 @@ journey(
     await phone.restart();
     await phone.arrivesAt('professionalConnectExpertSideDashboard');
     await phone.wait(1);
-    expect(await backend.received(calls.readCopy)).toEqual([]);
+    expect(await backend.received(calls.readBackup)).toEqual([]);
     await phone.pressBackKey();
     await phone.sees('Leave the app?');
     expect(phone.scene()).toBe('professionalConnectExpertSideDashboard');
@@ -74,8 +74,8 @@ journey('signing out backs everything up and clears the phone for the next perso
   await phone.sees('Your language preferences can be changed at any time.');
 
   const asked = (await backend.received()).map(({ call }) => call).filter((call) => call.includes('/pelorin/'));
-  expect(asked.slice(-2)).toEqual([calls.saveCopy, calls.signOut]);
-  expect(backend.copyOf('asha')?.version).toBe(counted + 1);
+  expect(asked.slice(-2)).toEqual([calls.saveBackup, calls.signOut]);
+  expect(backend.backupOf('asha')?.version).toBe(counted + 1);
   await phone.untilStored('googleToken', null);
   for (const name of ['authToken', 'authTokenExpiry', 'currentReduxStateVersion', 'lastSentReduxStateVersion']) {
     await phone.untilStored(name, null);

@@ -191,7 +191,7 @@ journey('an unsent note waits out a sign-out, and the next person sees nothing o
   await phone.openAs('asha');
   await openFromHome(phone, /^Write a note/);
   await phone.type('Message', NOTE);
-  backend.keepCopy('imran', 1, {
+  backend.keepBackup('imran', 1, {
     currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false, isUserDemographicSaved: true },
     currentUserState: { loginState: { showLoginFre: false } },
   });

@@ -38,7 +38,7 @@ async function writeNote(page: Page) {
 /** The longest frame, in milliseconds, for somebody who has saved one note and types the next. */
 export const longestFrameInNote = (browser: Browser, start: Start, backend: TestBackend): Promise<number> =>
   onSlowPhone(browser, start, async (page) => {
-    const uploads = async () => (await backend.received(calls.saveCopy)).length;
+    const uploads = async () => (await backend.received(calls.saveBackup)).length;
     const before = await uploads();
     await openJournal(page, start);
     await writeNote(page);

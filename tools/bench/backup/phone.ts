@@ -43,7 +43,7 @@ async function main() {
     stored.set(key, value);
 
   const [{ meetBackup }, { persistor, store }, { selfCriticality }] = await Promise.all([
-    import('../../../src/backend/stateCopy'),
+    import('../../../src/backend/backup'),
     import('../../../src/state/store'),
     import('../../../src/state/selfCriticality'),
   ]);
@@ -58,7 +58,7 @@ async function main() {
   const takeUpload = () => {
     const { version, data } = JSON.parse(uploaded) as { version: number; data: string };
     keep(version, data);
-    return { version, copy: JSON.parse(data) as RootState };
+    return { version, backup: JSON.parse(data) as RootState };
   };
 
   await backUp();
@@ -71,9 +71,9 @@ async function main() {
     selfCriticality.creators.setResponse('level3', { [key]: note(`ours ${round}`) })(store.dispatch);
     times.afterNote.push(await backUp());
 
-    const { version, copy } = takeUpload();
-    Object.assign(notesOf(copy), { [key + 1]: note(`theirs ${round}`) });
-    keep(version + 1, JSON.stringify(copy));
+    const { version, backup } = takeUpload();
+    Object.assign(notesOf(backup), { [key + 1]: note(`theirs ${round}`) });
+    keep(version + 1, JSON.stringify(backup));
     times.joining.push(await backUp());
     if (!notesOf(store.getState())[key + 1]) throw new Error('The other phone’s note has not arrived');
   }

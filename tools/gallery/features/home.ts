@@ -54,7 +54,7 @@ export const samples: FeatureSamples = {
     {
       name: 'home.stillSignedIn',
       async open(phone, { language, backend }) {
-        await backend.fail(calls.readCopy, { status: 500 });
+        await backend.fail(calls.readBackup, { status: 500 });
         await phone.openAs('asha', { language, tree: begun });
         await phone.press(textsIn(language)('component_key_MENU'));
         await phone.page.evaluate('Storage.prototype.setItem = () => { throw "The phone is full"; }');

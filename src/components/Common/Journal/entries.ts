@@ -37,7 +37,7 @@ export const dayOf = (date: string, locale: string): string => {
   return formats[locale].format(Date.UTC(written.getFullYear(), written.getMonth(), written.getDate()));
 };
 
-/** A deleted entry keeps its key, so that no later one takes it and no older copy brings it back. */
+/** A deleted entry keeps its key, so that no later one takes it and no older backup brings it back. */
 const DELETED = 'deleted';
 
 const stored = ({ key, date, texts }: Entry, prev: string | null = null): Journal => ({
@@ -66,7 +66,7 @@ export const newEntries = (journal: Journal, written: readonly (readonly string[
 };
 
 /**
- * Where an entry stands now. The copy from another phone may arrive while it is open and number the journal anew;
+ * Where an entry stands now. The backup of another phone may arrive while it is open and number the journal anew;
  * an entry is then known by its date and first text, and one that is gone gets a free key.
  */
 export const keyNow = (journal: Journal, { key, date, texts }: Entry): string => {

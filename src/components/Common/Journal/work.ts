@@ -4,7 +4,7 @@ import type { Entry } from './entries';
 /** What a page keeps while entries are worked through: the unsaved answers, apart for each entry. */
 export type Working<Work> = { opened?: Entry; work: Readonly<Record<string, Partial<Work> | undefined>> };
 
-/** Not by its key, which changes when the copy from another phone arrives. */
+/** Not by its key, which changes when the backup of another phone arrives. */
 const nameOf = (entry?: Entry) => `${entry?.date} ${entry?.texts[0]}`;
 
 export const workOf = <Work>({ opened, work }: Working<Work>): Partial<Work> => work[nameOf(opened)] ?? {};

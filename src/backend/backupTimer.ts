@@ -4,7 +4,7 @@ import { askToSignInAgain } from './APICaller';
 import { forgetTrouble, isKnownTooLong, noteTrouble } from './backupTrouble';
 import { currentSession } from './session';
 import { isSigningOut, turnAway } from './signOut';
-import { isMeetingDue, meetBackup } from './stateCopy';
+import { isMeetingDue, meetBackup } from './backup';
 
 const PERIOD_MS = 60_000;
 const LONGEST_REST = 30;
@@ -27,7 +27,7 @@ function restLonger() {
   lastFailure = Date.now();
 }
 
-async function mirrorState() {
+async function backUp() {
   const session = currentSession();
   if (isResting() || !(await isMeetingDue())) return;
   if (await isKnownTooLong()) return restLonger();
@@ -51,22 +51,22 @@ async function mirrorState() {
 async function tick() {
   if (isUnderWay) return;
   isUnderWay = true;
-  await mirrorState().catch(() => undefined);
+  await backUp().catch(() => undefined);
   isUnderWay = false;
 }
 
 /** Runs while a member is signed in; starting it again changes nothing. */
-export function startStateMirror(): void {
+export function startBackupTimer(): void {
   timer ??= setInterval(() => void tick(), PERIOD_MS);
 }
 
 /** Many write something and put the phone away, long before the minute is over. */
-export function mirrorNow(): void {
+export function backUpNow(): void {
   endTyping();
   if (timer !== undefined) void tick();
 }
 
-export function stopStateMirror(): void {
+export function stopBackupTimer(): void {
   clearInterval(timer);
   timer = undefined;
   failures = 0;

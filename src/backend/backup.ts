@@ -3,7 +3,7 @@ import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { createQueue } from '@/platform/queue';
 import { untilTypingPauses } from '@/platform/typing';
-import { aheadOf, hasGrown, joinCopy, lineageAs, lineageOf, withLineage } from '@/state/joinTrees';
+import { aheadOf, hasGrown, joinBackup, lineageAs, lineageOf, withLineage } from '@/state/joinTrees';
 import type { Marks } from '@/state/application';
 import { parseJson } from '@/state/layOver';
 import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
@@ -49,7 +49,7 @@ async function hasCountedChanges(): Promise<boolean> {
   return ((await retrieveNumber(COUNTED)) ?? 0) > ((await retrieveNumber(SENT)) ?? 0);
 }
 
-/** The last upload that was begun: a copy that is still this one need not be taken apart. */
+/** The last upload that was begun: a backup that is still this one need not be taken apart. */
 let sent: { session: string; data: string; marks: Marks } | undefined;
 
 const isAsSent = (data: string) =>
@@ -61,18 +61,18 @@ const settleOn = (version: number) =>
     return known === version && Object.keys(ahead).length === 0 ? tree : withLineage(tree, { version, ahead: {} });
   });
 
-/** Uploads the tree as it is now, under a version beyond the copy's. */
-async function upload(step: Step, copyVersion: number, copyData = ''): Promise<Outcome<null>> {
-  const version = await step(changeStateVersion((counted) => Math.max(counted, copyVersion + 1)));
+/** Uploads the tree as it is now, under a version beyond the backup's. */
+async function upload(step: Step, backupVersion: number, backupData = ''): Promise<Outcome<null>> {
+  const version = await step(changeStateVersion((counted) => Math.max(counted, backupVersion + 1)));
   const tree = store.getState();
   const lineage = lineageAs(tree, version);
   const data = JSON.stringify(withLineage(tree, { ...lineage, takenIn: '' }));
   sent = { session: currentSession(), data, marks: lineage.marks };
   // The answer may never come, as when the phone is put away. The tree still has to know its own upload again.
-  changeTree((now) => withLineage(now, { ...lineage, version: copyVersion, ahead: aheadOf(tree) }));
+  changeTree((now) => withLineage(now, { ...lineage, version: backupVersion, ahead: aheadOf(tree) }));
   // Also after a restart, or its old values would count as new ones. A full phone backs up all the same.
   await step(persistor.flush().catch(() => undefined));
-  const grewFrom = { version: copyVersion, length: copyData.length };
+  const grewFrom = { version: backupVersion, length: backupData.length };
   const reply = await step(withToken(PUTReduxtoServer, { data, version, grewFrom }));
   if (!reply.ok) return reply;
   if (reply.value !== version) {
@@ -85,7 +85,7 @@ async function upload(step: Step, copyVersion: number, copyData = ''): Promise<O
   return done;
 }
 
-/** The copy is read before every upload: it may hold years that this phone knows nothing of. */
+/** The backup is read before every upload: it may hold years that this phone knows nothing of. */
 async function joinAndUpload(step: Step): Promise<Outcome<null>> {
   const reply = await step(withToken(GETReduxFromServer, undefined));
   if (!reply.ok) return reply;
@@ -95,9 +95,9 @@ async function joinAndUpload(step: Step): Promise<Outcome<null>> {
 
   if (isAsSent(data)) settleOn(version);
   else {
-    const copy = treeFrom(parseJson(data));
-    if (!copy || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(copy))) return failure('failed');
-    changeTree((tree) => joinCopy(tree, copy, version));
+    const backup = treeFrom(parseJson(data));
+    if (!backup || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(backup))) return failure('failed');
+    changeTree((tree) => joinBackup(tree, backup, version));
   }
   if (await step(hasCountedChanges())) return upload(step, version, data);
   await step(changeStateVersion((counted) => Math.max(counted, version)));
@@ -108,7 +108,7 @@ async function joinAndUpload(step: Step): Promise<Outcome<null>> {
 /** An older tree that arrives late would win, so meetings wait for one another. */
 const inTurn = createQueue();
 
-/** Makes one tree of the open one, the one set aside and the backend's copy. When it works, the backend has it. */
+/** Makes one tree of the open one, the one set aside and the backup. When it works, the backend has it. */
 export function meetBackup(): Promise<Outcome<null>> {
   const step = stepsOfThisSession();
 
@@ -135,15 +135,15 @@ export function meetBackup(): Promise<Outcome<null>> {
 export async function populateReduxFromServerOnLogin(): Promise<void> {
   await setUnreadTreeAside().catch(logError);
   await meetBackup();
-  // The counter begins once the copy is read. An upload that failed after that is the mirror's to repeat.
+  // The counter begins once the backup is read. An upload that failed after that is the timer's to repeat.
   if (await retrieveNumber(COUNTED).catch(() => undefined)) return;
   showAlert({
-    title: LocaleLookup('backend_copy_not_reached'),
-    message: LocaleLookup('backend_copy_not_reached_message'),
+    title: LocaleLookup('backend_backup_not_reached'),
+    message: LocaleLookup('backend_backup_not_reached_message'),
   });
 }
 
-/** Whether the phone has something for the backend's copy, or has yet to see it. */
+/** Whether the phone has something for the backup, or has yet to see it. */
 export async function isMeetingDue(): Promise<boolean> {
   const tree = await custody.confirm();
   if (!tree) return false;

@@ -20,7 +20,7 @@ beforeEach(async () => {
   ({ backend } = phone);
   app = await phone.openApp();
   await app.signIn('asha');
-  app.startStateMirror();
+  app.startBackupTimer();
 });
 
 afterEach(async () => {
@@ -42,15 +42,15 @@ async function passHours(hours: number) {
 async function restart() {
   await app.persistor.flush();
   app = await phone.openApp();
-  app.startStateMirror();
+  app.startBackupTimer();
 }
 
-const tries = async () => (await backend.received(calls.saveCopy)).length;
+const tries = async () => (await backend.received(calls.saveBackup)).length;
 
 it('a backup that keeps failing is told once, and again only after it has worked', async () => {
   for (const text of ['sad', 'worse']) {
     await write(text);
-    await backend.fail(calls.saveCopy, { status: 500 });
+    await backend.fail(calls.saveBackup, { status: 500 });
     await phone.passMinute();
     expect(app.readAlerts()).toEqual([]);
     expect(logError.mock.lastCall?.[0].name).toBe('Backup failed');
@@ -69,7 +69,7 @@ it('a backup that keeps failing is told once, and again only after it has worked
 it('a backend in trouble is asked less and less often', async () => {
   const before = await tries();
   await write('sad');
-  await backend.fail(calls.saveCopy, { status: 503 });
+  await backend.fail(calls.saveBackup, { status: 503 });
   for (let minute = 1; minute <= 28; minute += 1) await phone.passMinute();
   expect((await tries()) - before).toBe(6);
 });
@@ -87,7 +87,7 @@ it('a phone without a network is told nothing, and goes on as soon as it has one
 
 it('what is more than the backend takes is sent once, and again when it is less', async () => {
   const before = await tries();
-  await backend.fail(calls.saveCopy, { status: 413 });
+  await backend.fail(calls.saveBackup, { status: 413 });
   await write('long'.repeat(100));
   await phone.passMinute();
   expect(app.readAlerts()).toEqual(['backend_backup_full']);
