@@ -35,7 +35,7 @@ const data: readonly Slide[] = [
   },
 ];
 
-/** The tour that a new person walks once, before signing in. */
+/** The tour of the first-run experience, which a new person walks once, before signing in. */
 export const Fre = () => {
   useScreenFrame({ source: 'src/components/FRE/FRE' });
   const dispatch = useDispatch();
