@@ -49,6 +49,17 @@ async function visitOnce(browser: Browser, backend: TestBackend, person: Person,
   return { address: backend.address, stored };
 }
 
+/**
+ * The browser reads all that an app keeps before it hands over the first word. So this start carries as much as another,
+ * under a name that the app never asks for.
+ */
+function withAsMuchStored({ address, stored }: Start, as: Start): Start {
+  const [own, theirs] = [stored!.origins[0]!, as.stored!.origins[0]!];
+  const value = JSON.stringify(theirs.localStorage).slice(JSON.stringify(own.localStorage).length);
+  const localStorage = [...own.localStorage, { name: 'ballast', value }];
+  return { address, stored: { cookies: [], origins: [{ ...own, localStorage }] } };
+}
+
 const middle = (list: readonly number[]) => [...list].sort((one, other) => one - other)[Math.floor(list.length / 2)]!;
 
 /** All in turn in every round, so that whatever else the computer does meets them alike. */
@@ -72,15 +83,18 @@ async function measureAll(browser: Browser, empty: TestBackend, field: TestBacke
     time: () => timeStart(browser, newcomer, HOME),
     limit: { times: 2.5, of: emptyApp },
   };
+  const laden = withAsMuchStored(newcomer, withThousand);
+  const ladenHome = { name: 'Home page beside as many bytes', time: () => timeStart(browser, laden, HOME) };
   const shortJournal = { name: 'Journal of 10', time: () => timeJournal(browser, withTen) };
   const starts = [
     emptyApp,
     { ...language, limit: { times: 1.5, of: emptyApp } },
     home,
+    ladenHome,
     {
       name: 'Home page after three years',
       time: () => timeStart(browser, withThousand, HOME),
-      limit: { times: 1.2, of: home },
+      limit: { times: 1.2, of: ladenHome },
     },
     shortJournal,
     { name: 'Journal of 1,000', time: () => timeJournal(browser, withThousand), limit: { times: 2, of: shortJournal } },
