@@ -55,7 +55,8 @@ async function visitOnce(browser: Browser, backend: TestBackend, person: Person,
  */
 function withAsMuchStored({ address, stored }: Start, as: Start): Start {
   const [own, theirs] = [stored!.origins[0]!, as.stored!.origins[0]!];
-  const value = JSON.stringify(theirs.localStorage).slice(JSON.stringify(own.localStorage).length);
+  const textOf = ({ localStorage: items }: typeof own) => items.map((item) => item.value).join('');
+  const value = textOf(theirs).slice(textOf(own).length);
   const localStorage = [...own.localStorage, { name: 'ballast', value }];
   return { address, stored: { cookies: [], origins: [{ ...own, localStorage }] } };
 }
