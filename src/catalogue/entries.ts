@@ -5,6 +5,7 @@ import type { BreakingBarrierType } from '@/state/breakingBarriers';
 import { storedLook, type HomeSectionItem } from '@/state/homeCards';
 import type { RootState } from '@/state/tree';
 import { Colors } from '@/theme/Colors';
+import { Themes } from '@/theme/Themes';
 import { barriers, cardKeyOf } from './barriers';
 
 /** A level, a barrier or a module that can stand on the home page. */
@@ -29,14 +30,14 @@ type Ring = Pick<HomeEntry, 'themeColor' | 'progressBackgroundColor'>;
 
 const ring = (themeColor: string, progressBackgroundColor: string): Ring => ({ themeColor, progressBackgroundColor });
 
-const discovery = ring(Colors.SUNSHADE, Colors.CREAM);
+const discovery = ring(Themes.SELF_DISCOVERY.MAIN_COLOR, Colors.CREAM);
 export const selfDiscoveryEntries: readonly HomeEntry[] = [
   { componentKey: 'HOME_SD_LEVEL_1', title: 'Weight of my problem', goto: Scenes.SD_LEVEL1, ...discovery },
   { componentKey: 'HOME_SD_LEVEL_2', title: 'Familiar Stories', goto: Scenes.SD_LEVEL2, ...discovery },
   { componentKey: 'HOME_SD_LEVEL_3', title: 'Rating my State of Mind', goto: Scenes.SD_LEVEL3, ...discovery },
 ];
 
-const crisis = ring(Colors.GREEN_CRISIS, Colors.PEACH_PUFF);
+const crisis = ring(Themes.COPING_WITH_CRISIS.MAIN_COLOR, Colors.PEACH_PUFF);
 const crisisEntry = (title: string, goto: PlainScene): HomeEntry => ({ componentKey: title, title, goto, ...crisis });
 export const copingCrisisEntries: readonly HomeEntry[] = [
   { ...crisisEntry('Helpline Numbers', Scenes.COPING_CRISIS_FIRST), endless: true },
@@ -56,7 +57,7 @@ export const barrierEntries: readonly BarrierEntry[] = barriers.map((barrier) =>
   title: cardKeyOf(barrier),
   name: (barrier.card ?? barrier).name,
   goto: barrier.goto,
-  ...ring(Colors.SUMMER_SKY, Colors.HOME_BARRIERS_BLUE),
+  ...ring(Themes.BREAKING_BARRIERS.MAIN_COLOR, Colors.HOME_BARRIERS_BLUE),
 }));
 
 /** Where the tree keeps each module. */

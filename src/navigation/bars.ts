@@ -1,4 +1,4 @@
-import { Colors } from '@/theme';
+import { Colors, Themes } from '@/theme';
 import { NavigationScenes as Scenes } from './NavigationScenes';
 import type { PlainScene } from './sceneInputs';
 
@@ -52,7 +52,7 @@ const bars = {
   NavLevelsSelfHelpNoBack: { ...selfHelp, back: 'never' },
   NavLevelsSelfHelpBack: { ...selfHelp, back: 'always' },
   BarrierNavLevels: {
-    color: Colors.SUMMER_SKY,
+    color: Themes.BREAKING_BARRIERS.MAIN_COLOR,
     titleSize: 14,
     subTitle: 'row',
     subTitleSize: 12,
@@ -61,7 +61,7 @@ const bars = {
     stopsAudio: 'always',
   },
   CCNavLevels: {
-    color: Colors.GREEN_CRISIS,
+    color: Themes.COPING_WITH_CRISIS.MAIN_COLOR,
     textColor: Colors.BLACK,
     titleSize: 16,
     subTitle: 'row',

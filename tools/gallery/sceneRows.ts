@@ -6,7 +6,8 @@ import type { SceneRow } from '../../src/navigation/sceneRow';
 export function sceneRows(): readonly SceneRow[] {
   const loader = Module as unknown as { _load: (name: string, ...rest: unknown[]) => unknown };
   const load = loader._load;
-  loader._load = (name, ...rest) => (name === '@/theme' ? require('../../src/theme/Colors') : load(name, ...rest));
+  const colours = { ...require('../../src/theme/Colors'), ...require('../../src/theme/Themes') };
+  loader._load = (name, ...rest) => (name === '@/theme' ? colours : load(name, ...rest));
   try {
     return require('../../src/components/AppNavigator/sceneTable').sceneRows;
   } finally {

@@ -5,7 +5,7 @@ import { Translation, loadFeatureTexts, translate, type LocaleKey } from '@/loca
 import { nameOf } from '@/locales/storedLabels';
 import { sceneRows } from './sceneTable';
 
-vi.mock('@/theme', async () => ({ Colors: (await import('@/theme/Colors')).Colors }));
+vi.mock('@/theme', async () => ({ ...(await import('@/theme/Colors')), ...(await import('@/theme/Themes')) }));
 vi.mock('@/platform/device', () => ({ getDeviceLocale: () => 'en_IN' }));
 vi.mock('@/platform/storage', () => ({ storage: {} }));
 

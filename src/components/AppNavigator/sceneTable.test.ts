@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { NavigationScenes } from '@/navigation/NavigationScenes';
 import { sceneRows } from './sceneTable';
 
-vi.mock('@/theme', async () => ({ Colors: (await import('@/theme/Colors')).Colors }));
+vi.mock('@/theme', async () => ({ ...(await import('@/theme/Colors')), ...(await import('@/theme/Themes')) }));
 
 test('every scene key that anything can open has exactly one row', () => {
   const without = [

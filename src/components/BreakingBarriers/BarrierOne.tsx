@@ -8,7 +8,7 @@ import { FirstReport } from '@/components/SelfDiscovery';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes, LEVEL_DONE, type RootState } from '@/state';
-import { Colors, text } from '@/theme';
+import { Colors, Themes, text } from '@/theme';
 import { BarrierPages } from './Pages/BarrierPages';
 import { TextIntroComponent } from './Pages/TextIntroComponent';
 import { useCountedEnd } from './useBarrierEnd';
@@ -33,7 +33,7 @@ export const BarrierOneFirstSD = () => {
   const page = (
     <>
       <Art of={bb1FirstComp} size="small" line={59} />
-      <FirstReport color={Colors.SUMMER_SKY} />
+      <FirstReport color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
     </>
   );
   return <BarrierPages fromTop pages={[page]} next={{ push: Scenes.BARRIER_ONE_SECOND }} />;

@@ -21,7 +21,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import { BreakingBarrierTypes } from '@/state';
-import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
+import { Colors, Themes, radius, relativeHeight, space, surface, text } from '@/theme';
 import { TextIntroComponent } from './Pages/TextIntroComponent';
 import { Vignette } from './Pages/Vignette';
 import { useBarrierCount, useBarrierEnd } from './useBarrierEnd';
@@ -80,7 +80,7 @@ const Route = ({ tips, goto }: { tips: NumberedListSource; goto: PlainScene }) =
     <Picture of={tips.headerImage} screen="BarrierThirteenTipsRoute" line={42} style={styles.picture} />
     <View style={surface.row}>
       <AppText style={[text.heading, surface.fill]}>{tips.headerTitle}</AppText>
-      <Icon name="chevron-right" size={30} color={Colors.SUMMER_SKY} />
+      <Icon name="chevron-right" size={30} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
     </View>
   </Tap>
 );

@@ -2,7 +2,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { BreakingBarrierTypes as Barriers } from '@/state/breakingBarriers';
 import { BreakingBarriersTelemetryPageTime as Pages } from '@/telemetry/names';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { barrierRows } from './barrierRows';
 import type { BarrierPosterRecord } from './Pages/BarrierPoster';
 import { scenesEightToSeventeen } from './scenesEightToSeventeen';
@@ -27,7 +27,7 @@ export const breakingBarriersScenes: SceneRow[] = [
     key: Scenes.BREAKINGBARRIERS,
     screen: () => import('./BreakingBarriers').then((module) => module.BreakingBarriers),
     source: 'src/components/BreakingBarriers/BreakingBarriers',
-    bar: { kind: 'NavMain', title: barText(82), color: Colors.SUMMER_SKY },
+    bar: { kind: 'NavMain', title: barText(82), color: Themes.BREAKING_BARRIERS.MAIN_COLOR },
   },
   ...scenesOneToSeven,
   ...scenesEightToSeventeen,

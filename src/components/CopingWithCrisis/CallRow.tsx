@@ -6,7 +6,7 @@ import { Tap, TextButton } from '@/components/Common/Tap';
 import { AppText, callAddress, hasFigures, numberIn } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
-import { Colors, TOUCH, radius, space, surface } from '@/theme';
+import { Colors, Themes, TOUCH, radius, space, surface } from '@/theme';
 
 const call = (number: string) => () => void openOutside(callAddress(number));
 
@@ -57,7 +57,7 @@ export const ContactRow = ({ words }: { words: string }) => {
   return (
     <View style={styles.contact}>
       <AppText>{words}</AppText>
-      <TextButton text={callTo(inOneLine)} color={Colors.GREEN_CRISIS} onPress={onCall} />
+      <TextButton text={callTo(inOneLine)} color={Themes.COPING_WITH_CRISIS.MAIN_COLOR} onPress={onCall} />
     </View>
   );
 };
@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     height: TOUCH + 4,
     alignItems: 'center',
     borderRadius: radius.round,
-    backgroundColor: Colors.GREEN_CRISIS,
+    backgroundColor: Themes.COPING_WITH_CRISIS.MAIN_COLOR,
   },
 });

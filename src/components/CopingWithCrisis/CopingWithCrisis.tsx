@@ -12,7 +12,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { addToCopingCrisisActiveSection, type CrisisLevel, type RootState } from '@/state';
-import { Colors, surface } from '@/theme';
+import { Colors, Themes, surface } from '@/theme';
 
 const titles = numberedTexts('components_CopingWithCrisis_Levels_Menu_data_');
 const words = numberedTexts('components_CopingWithCrisis_Levels_Menu_Menu_');
@@ -50,7 +50,7 @@ export const CopingWithCrisis = () => {
     <LevelMenu
       cards={levelCardsData}
       states={levelCardsData.map(({ level }) => crisis[level])}
-      color={Colors.GREEN_CRISIS}
+      color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}
       trackColor={Colors.PEACH_PUFF}
       locked={{ title: Translation('components_Common_SelfHelp_Menu_Menu_1'), message: words(3) }}
       openStatus={words(2)}
@@ -63,7 +63,7 @@ export const CopingWithCrisis = () => {
       {crisis.savedPostersMySpace.cclevel3.length > 0 && (
         <TextButton
           text={words(4)}
-          color={Colors.GREEN_CRISIS}
+          color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}
           onPress={() => router.push(Scenes.COPING_CRISIS_RESPONSE_PLAN)}
           style={surface.centred}
         />

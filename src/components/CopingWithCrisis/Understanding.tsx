@@ -63,7 +63,9 @@ export const CCSecondLevelTips = () => {
     }
     router.push(Scenes.COPING_CRISIS_PLAN);
   };
-  return <NumberedList dataSource={CopingCrisisTipsData} colorFab={Colors.GREEN_CRISIS} nextGoto={goOn} />;
+  return (
+    <NumberedList dataSource={CopingCrisisTipsData} colorFab={Themes.COPING_WITH_CRISIS.MAIN_COLOR} nextGoto={goOn} />
+  );
 };
 
 type InfoPage = 'quid1' | 'quid2' | 'quid3' | 'quid4';
@@ -85,7 +87,7 @@ const CCData: Steps<InfoPage> = {
   quid4: infoPage(CrisisResponseImage, 6, { push: Scenes.COPING_CRISIS_SECOND_ENDING }),
 };
 
-export const CCSecondInfo = () => <Pages steps={CCData} start="quid1" color={Colors.GREEN_CRISIS} />;
+export const CCSecondInfo = () => <Pages steps={CCData} start="quid1" color={Themes.COPING_WITH_CRISIS.MAIN_COLOR} />;
 
 export const CCSecondEnding = () => {
   const dispatch = useDispatch();
@@ -101,5 +103,11 @@ export const CCSecondEnding = () => {
     </>
   );
   const buttons = [{ text: Translation('component_key_GET_STARTED'), way: finish }];
-  return <Pages steps={{ ending: { reached, content, buttons } }} start="ending" color={Colors.GREEN_CRISIS} />;
+  return (
+    <Pages
+      steps={{ ending: { reached, content, buttons } }}
+      start="ending"
+      color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}
+    />
+  );
 };

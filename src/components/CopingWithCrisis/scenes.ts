@@ -1,7 +1,7 @@
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { CopingWithCrisisTelemetryPageTime as Timers, HelplineNuberPageTime } from '@/telemetry/names';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 
 /** A scene inside a level, and the file that holds it. */
 const inLevel = (title: 9 | 11 | 102, file: string) => ({
@@ -15,7 +15,7 @@ export const copingWithCrisisScenes: SceneRow[] = [
     screen: () => import('./CopingWithCrisis').then((module) => module.CopingWithCrisis),
     source: 'src/components/CopingWithCrisis/CopingWithCrisis',
     page: Timers.COPINGWITHCRISIS_MENU_PAGE_TIME,
-    bar: { kind: 'CCNavMain', title: barText(10), color: Colors.GREEN_CRISIS },
+    bar: { kind: 'CCNavMain', title: barText(10), color: Themes.COPING_WITH_CRISIS.MAIN_COLOR },
   },
   {
     key: Scenes.COPING_CRISIS_FIRST,

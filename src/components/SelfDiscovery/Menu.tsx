@@ -7,7 +7,7 @@ import { beginFeature, selfDiscoveryActiveItem } from '@/catalogue/startCards';
 import { Translation } from '@/locales';
 import { addToSDActiveSection, type Dispatch, type RootState } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';
-import { Colors } from '@/theme';
+import { Colors, Themes } from '@/theme';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
 import { levelCardsData } from './levelCards';
 
@@ -31,7 +31,7 @@ export const Menu = () => {
       heading={Translation('components_SelfDiscovery_Levels_Menu_Menu_3')}
       cards={levelCardsData}
       states={levelCardsData.map(({ level }) => levels[level])}
-      color={Colors.SUNSHADE}
+      color={Themes.SELF_DISCOVERY.MAIN_COLOR}
       trackColor={Colors.PEACH_PUFF}
       locked={{
         title: Translation('components_SelfDiscovery_Levels_Menu_Menu_1'),

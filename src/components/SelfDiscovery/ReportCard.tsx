@@ -6,7 +6,7 @@ import { IconButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { type RootState } from '@/state';
-import { Colors, inkOn, text } from '@/theme';
+import { Colors, Themes, inkOn, text } from '@/theme';
 import { finishLevel, markDone } from './level';
 import { levelCardsData } from './levelCards';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
@@ -27,7 +27,7 @@ export const ReportCard = (report: ReportCardContent) => {
   return (
     <Pages
       start="report"
-      color={Colors.SUNSHADE}
+      color={Themes.SELF_DISCOVERY.MAIN_COLOR}
       steps={{
         report: {
           reached: () => isEnd && markDone(dispatch, level),
@@ -63,7 +63,12 @@ const Report = ({
   ].join(' ');
   return (
     <>
-      <ReportFrame heading={header} statement={statement} withoutLinks={!isOwn} color={Colors.SUNSHADE}>
+      <ReportFrame
+        heading={header}
+        statement={statement}
+        withoutLinks={!isOwn}
+        color={Themes.SELF_DISCOVERY.MAIN_COLOR}
+      >
         {isDisclaimer && (
           <IconButton
             icon="info"

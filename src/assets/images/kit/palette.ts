@@ -1,4 +1,5 @@
 import { Colors } from '@/theme/Colors';
+import { Themes } from '@/theme/Themes';
 
 /** Mixes two "#rrggbb" colours; `share` is how much of the second one goes in. */
 export const mix = (first: string, second: string, share: number) => {
@@ -46,8 +47,8 @@ export type Tint = ReturnType<typeof tint>;
 
 export const tints = {
   home: tint('#4C8F94', '#BFE0DA'),
-  selfDiscovery: tint(Colors.SUNSHADE, Colors.PEACH_PUFF),
-  barriers: tint(Colors.SUMMER_SKY, Colors.FRENCH_PASS),
+  selfDiscovery: tint(Themes.SELF_DISCOVERY.MAIN_COLOR, Colors.PEACH_PUFF),
+  barriers: tint(Themes.BREAKING_BARRIERS.MAIN_COLOR, Colors.FRENCH_PASS),
   crisis: tint(Colors.GREEN_CRISIS_TEXT, '#C9EBC2'),
   selfCriticality: tint('#4FB583', Colors.MAGIC_MINT),
   anger: tint(Colors.SALMON, '#FFCFC9'),

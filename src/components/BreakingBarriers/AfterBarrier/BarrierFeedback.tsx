@@ -1,7 +1,7 @@
 import { BBFeedback } from '@/assets/images/BreakingBarriers/BBFeedback';
 import { Art, Pages, Slider, Title, type Steps } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { whatsNextInTransit, type AfterBarrierInputs } from '../whatsNext';
 
 const question = Translation('components_BreakingBarriers_BarrierFeedback_data_1');
@@ -21,5 +21,5 @@ export const BarrierFeedback = ({ nextSceneResult }: AfterBarrierInputs) => {
       next: whatsNextInTransit(nextSceneResult),
     },
   };
-  return <Pages steps={steps} start="question" values={{ helped: 1 }} color={Colors.SUMMER_SKY} />;
+  return <Pages steps={steps} start="question" values={{ helped: 1 }} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />;
 };

@@ -3,7 +3,7 @@ import { Pages, Title } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { MovingArt } from '../Pages/motion';
 
 const closing = {
@@ -22,4 +22,6 @@ const closing = {
 };
 
 /** The last page after every barrier. It closes all that lies beneath, so Back never leads into the barrier again. */
-export const BarrierQuestionOne = () => <Pages steps={{ closing }} start="closing" color={Colors.SUMMER_SKY} />;
+export const BarrierQuestionOne = () => (
+  <Pages steps={{ closing }} start="closing" color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
+);

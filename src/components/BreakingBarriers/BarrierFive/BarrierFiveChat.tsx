@@ -7,7 +7,7 @@ import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+import { Colors, Themes, inkOn, radius, space, surface, text } from '@/theme';
 import { FadeIn } from '../Pages/motion';
 
 const line = numberedTexts('components_BreakingBarriers_BarrierFive_BarrierFiveChat_BarrierFiveChat_');
@@ -82,7 +82,7 @@ const steps: Steps<'chat', { reply: string }> = {
 
 /** Ram tells a friend. What the person would answer him is for their own eyes, and is kept nowhere. */
 export const BarrierFiveChat = () => (
-  <Pages steps={steps} start="chat" values={{ reply: '' }} color={Colors.SUMMER_SKY} />
+  <Pages steps={steps} start="chat" values={{ reply: '' }} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
 );
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { GetCurrentLocale, Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { PageFrame } from '@/platform/pageFrame';
-import { Colors, space } from '@/theme';
+import { Themes, space } from '@/theme';
 
 const paragraph = numberedTexts('components_BreakingBarriers_BarrierFive_BarrierFiveCrossword_data_');
 
@@ -37,7 +37,7 @@ export const BarrierFiveCrossword = ({ dataSource }: { dataSource: WordSearchNam
   return (
     <Pages
       start="puzzle"
-      color={Colors.SUMMER_SKY}
+      color={Themes.BREAKING_BARRIERS.MAIN_COLOR}
       steps={{ puzzle: { content, scrollsItself: true, next: { push: source.goto } } }}
     />
   );

@@ -4,7 +4,7 @@ import { Pages } from '@/components/Common/Pages';
 import { SavePoster } from '@/components/Common/SavePoster';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes, setBarrierResponse } from '@/state';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { heading, MultiRoute, routes, type FearAnswers } from './MultiRoute';
 import { useSavedAnswers } from './useSavedAnswers';
 
@@ -34,7 +34,7 @@ export const BarrierFourFear = (given: FearAnswers) => {
   return (
     <Pages
       start="fear"
-      color={Colors.SUMMER_SKY}
+      color={Themes.BREAKING_BARRIERS.MAIN_COLOR}
       steps={{ fear: { content, ready, next: { push: Scenes.BARRIER_FOUR_QUOTES } } }}
     />
   );
@@ -48,5 +48,5 @@ export const BarrierFourFearPoster = () => {
       <MultiRoute posterMode answers={useSavedAnswers()} />
     </>
   );
-  return <Pages start="poster" color={Colors.SUMMER_SKY} steps={{ poster: { content } }} />;
+  return <Pages start="poster" color={Themes.BREAKING_BARRIERS.MAIN_COLOR} steps={{ poster: { content } }} />;
 };

@@ -7,7 +7,7 @@ import { AppText } from '@/components/Common/Text';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
-import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+import { Colors, Themes, inkOn, radius, space, surface, text } from '@/theme';
 
 /** What the two routes hand back, under the names by which the tree keeps it. */
 export interface FearAnswers {
@@ -89,7 +89,7 @@ export const MultiRouteScreen = () => {
       <MultiRoute answers={{}} />
     </>
   );
-  return <Pages start="routes" color={Colors.SUMMER_SKY} steps={{ routes: { content } }} />;
+  return <Pages start="routes" color={Themes.BREAKING_BARRIERS.MAIN_COLOR} steps={{ routes: { content } }} />;
 };
 
 const styles = StyleSheet.create({

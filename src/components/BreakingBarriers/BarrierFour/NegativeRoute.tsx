@@ -5,7 +5,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import type { RouteInputs } from './MultiRoute';
 import { useSavedAnswers } from './useSavedAnswers';
 
@@ -41,5 +41,5 @@ const steps: Steps<'fear', typeof unanswered> = {
 export const NegativeRoute = ({ answer }: RouteInputs) => {
   const { firstTextInput: saved = '' } = useSavedAnswers();
   const [values] = useState(() => begin(answer ?? saved, saved));
-  return <Pages steps={steps} start="fear" values={values} draft={draft} color={Colors.SUMMER_SKY} />;
+  return <Pages steps={steps} start="fear" values={values} draft={draft} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />;
 };

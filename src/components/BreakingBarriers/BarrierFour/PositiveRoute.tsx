@@ -5,7 +5,7 @@ import { Art, Chips, Pages, Paragraph, Title, type Steps } from '@/components/Co
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { asked, between, hopesToday, short } from './hopes';
 import type { RouteInputs } from './MultiRoute';
 import { useSavedAnswers } from './useSavedAnswers';
@@ -67,5 +67,7 @@ const steps: Steps<'hopes', Values> = {
 export const PositiveRoute = ({ answer }: RouteInputs) => {
   const { secondTextInput: saved = '' } = useSavedAnswers();
   const [values] = useState(() => begin(answer ?? saved, saved));
-  return <Pages steps={steps} start="hopes" values={values} draft={draft} color={Colors.SUMMER_SKY} />;
+  return (
+    <Pages steps={steps} start="hopes" values={values} draft={draft} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
+  );
 };

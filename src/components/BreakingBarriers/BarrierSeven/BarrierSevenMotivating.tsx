@@ -4,7 +4,7 @@ import { Art, Pages, Title } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierSeven_BarrierSevenMotivating_data_');
 
@@ -27,5 +27,5 @@ const steps = {
 
 /** The page before the song, or the one after it. */
 export const BarrierSevenMotivating = ({ questionIdentifier }: { questionIdentifier: keyof typeof steps }) => (
-  <Pages steps={steps} start={questionIdentifier} color={Colors.SUMMER_SKY} />
+  <Pages steps={steps} start={questionIdentifier} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
 );

@@ -5,7 +5,7 @@ import { Pages, Panel, Title } from '@/components/Common/Pages';
 import { AppText } from '@/components/Common/Text';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { Colors, inkOn, text } from '@/theme';
+import { Colors, Themes, inkOn, text } from '@/theme';
 import { SwayingArt } from '../Pages/motion';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierSeven_GEM_GEM_');
@@ -16,7 +16,7 @@ const GEMFile = require('@/assets/audio/BreakingBarriers/gem.m4a');
 const track = { id: 'barrierSong', url: GEMFile, title: words(1), artist: words(2) };
 
 /** The feature's colour, as deep as white words on it need. */
-const GROUND = inkOn(Colors.WHITE, Colors.SUMMER_SKY);
+const GROUND = inkOn(Colors.WHITE, Themes.BREAKING_BARRIERS.MAIN_COLOR);
 
 export const GEM = () => {
   const content = (
@@ -34,7 +34,7 @@ export const GEM = () => {
   return (
     <Pages
       start="song"
-      color={Colors.SUMMER_SKY}
+      color={Themes.BREAKING_BARRIERS.MAIN_COLOR}
       steps={{
         song: {
           content,

@@ -5,7 +5,7 @@ import { AppText, Callable } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { Colors, text } from '@/theme';
+import { Themes, text } from '@/theme';
 
 type Circle = 'quid1' | 'quid2';
 type Values = { names: readonly string[]; typed: string };
@@ -41,5 +41,5 @@ const steps: Steps<Circle, Values> = {
 
 /** The names are only there to be thought of: none is kept or handed on. */
 export const BarrierSixSocialCircle = () => (
-  <Pages steps={steps} start="quid1" values={nobody} color={Colors.SUMMER_SKY} />
+  <Pages steps={steps} start="quid1" values={nobody} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
 );

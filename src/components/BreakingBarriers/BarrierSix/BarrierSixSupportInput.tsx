@@ -6,7 +6,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { BreakingBarriersTelemetryPageTime } from '@/telemetry/names';
-import { Colors, text } from '@/theme';
+import { Colors, Themes, text } from '@/theme';
 import { barrierSixData, joinSupportScript, type QuestionId, type SupportAnswers } from './supportScript';
 
 const placeholder = Translation(
@@ -57,5 +57,13 @@ export const BarrierSixSupportInput = () => {
   useEffect(() => {
     telemetry.trackEvent({ name: `${BreakingBarriersTelemetryPageTime.BARRIER_SIX_TIME_OPTIONQUESTION} visited` });
   }, [telemetry]);
-  return <Pages steps={steps} start="quid1" values={{ quid5: '' }} draft={draft} color={Colors.SUMMER_SKY} />;
+  return (
+    <Pages
+      steps={steps}
+      start="quid1"
+      values={{ quid5: '' }}
+      draft={draft}
+      color={Themes.BREAKING_BARRIERS.MAIN_COLOR}
+    />
+  );
 };

@@ -5,7 +5,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes } from '@/state';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { TextIntroComponent } from '../Pages/TextIntroComponent';
 import { useBarrierEnd, useCountedEnd } from '../useBarrierEnd';
 
@@ -46,5 +46,5 @@ export const BarrierSixChooseStep = () => {
       next: useBarrierEnd(BARRIER_SIX),
     },
   };
-  return <Pages steps={steps} start="choose" color={Colors.SUMMER_SKY} />;
+  return <Pages steps={steps} start="choose" color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />;
 };

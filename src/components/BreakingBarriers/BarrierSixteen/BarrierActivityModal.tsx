@@ -3,7 +3,7 @@ import { AlertModal } from '@/components/Common/Dialog';
 import { AppTextInput } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { ACTIVITIES, useActivities } from './activities';
 
 const words = numberedTexts('components_Common_BreakingBarriers_BarrierActivityModal_BarrierActivityModal_');
@@ -31,7 +31,12 @@ export const BarrierActivityModal = ({ activityNumber, onAdd, onCancel }: Props)
       title={words(2)}
       message={name}
       buttonsArray={[
-        { text: Translation('component_key_ADD'), color: Colors.SUMMER_SKY, disabled: typed === '', onPress: onAdd },
+        {
+          text: Translation('component_key_ADD'),
+          color: Themes.BREAKING_BARRIERS.MAIN_COLOR,
+          disabled: typed === '',
+          onPress: onAdd,
+        },
         { text: Translation('component_key_CANCEL'), onPress: cancel },
       ]}
     >
@@ -40,7 +45,7 @@ export const BarrierActivityModal = ({ activityNumber, onAdd, onCancel }: Props)
         label={name}
         placeholder={Translation('component_key_WRITE_HERE')}
         value={typed}
-        accent={Colors.SUMMER_SKY}
+        accent={Themes.BREAKING_BARRIERS.MAIN_COLOR}
         onChange={(now) => {
           setEarlier(earlier ?? typed);
           write(activityNumber, now);

@@ -5,7 +5,7 @@ import { Art, Field, Pages, Title, within, type Answers, type Page, type Steps }
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes, createDraft, setBarrierResponse } from '@/state';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { doubts, question, QUESTION, useAnswer } from './doubts';
 
 const { BARRIER_TEN } = BreakingBarrierTypes;
@@ -67,5 +67,13 @@ export const BarrierTenMultiChoice = () => {
     },
   };
 
-  return <Pages steps={steps} start={QUESTION} values={unchanged} draft={draft} color={Colors.SUMMER_SKY} />;
+  return (
+    <Pages
+      steps={steps}
+      start={QUESTION}
+      values={unchanged}
+      draft={draft}
+      color={Themes.BREAKING_BARRIERS.MAIN_COLOR}
+    />
+  );
 };

@@ -8,7 +8,7 @@ import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { setCurrentBarrierIndex, setShowMenu, type RootState } from '@/state';
-import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+import { Colors, Themes, inkOn, radius, space, surface, text } from '@/theme';
 import { BAND, DoneMark, groupPictures, labelOf, SKY, type Group } from './looks';
 import { useOpenBarrier } from './useOpenBarrier';
 
@@ -50,7 +50,13 @@ export const MenuSelected = () => {
   const previous = () => {
     setShowMenu(true)(dispatch);
   };
-  return <Pages start="list" color={Colors.SUMMER_SKY} steps={{ list: { content, previous, fromTop: true } }} />;
+  return (
+    <Pages
+      start="list"
+      color={Themes.BREAKING_BARRIERS.MAIN_COLOR}
+      steps={{ list: { content, previous, fromTop: true } }}
+    />
+  );
 };
 
 const GroupHeading = ({ group }: { group: Group }) => (
@@ -111,5 +117,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.s,
   },
-  open: { borderWidth: 1.5, borderColor: Colors.SUMMER_SKY },
+  open: { borderWidth: 1.5, borderColor: Themes.BREAKING_BARRIERS.MAIN_COLOR },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pages, type Step } from '@/components/Common/Pages';
 import type { SceneMove } from '@/navigation/sceneInputs';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 
 /** How every screen of a barrier is left. */
 export interface Onward {
@@ -32,5 +32,5 @@ export const BarrierPages = ({ pages, next, onExit, fromTop }: Props) => {
       },
     },
   ]);
-  return <Pages steps={Object.fromEntries(steps)} start={idOf(0)} color={Colors.SUMMER_SKY} />;
+  return <Pages steps={Object.fromEntries(steps)} start={idOf(0)} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />;
 };

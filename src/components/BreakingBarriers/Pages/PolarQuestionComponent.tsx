@@ -1,7 +1,7 @@
 import { Art, Pages, Title } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
 import { Translation } from '@/locales';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import type { Onward } from './BarrierPages';
 
 interface Props {
@@ -23,5 +23,7 @@ export const PolarQuestionComponent = ({ text, picture, yes, no }: Props) => {
     { text: Translation('component_key_NO'), way: no, quiet: true },
     { text: Translation('component_key_YES'), way: yes },
   ] as const;
-  return <Pages start="question" color={Colors.SUMMER_SKY} steps={{ question: { content, buttons } }} />;
+  return (
+    <Pages start="question" color={Themes.BREAKING_BARRIERS.MAIN_COLOR} steps={{ question: { content, buttons } }} />
+  );
 };

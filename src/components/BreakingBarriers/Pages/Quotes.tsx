@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Art, Panel, Title } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
 import { AppText, Callable } from '@/components/Common/Text';
-import { Colors, space, text } from '@/theme';
+import { Colors, Themes, space, text } from '@/theme';
 import { BarrierPages, type Onward } from './BarrierPages';
 
 interface Props extends Onward {
@@ -28,5 +28,10 @@ export const Quotes = ({ title, quote, picture, ...onward }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  quote: { borderLeftWidth: 4, borderLeftColor: Colors.SUMMER_SKY, paddingLeft: space.m, marginVertical: space.s },
+  quote: {
+    borderLeftWidth: 4,
+    borderLeftColor: Themes.BREAKING_BARRIERS.MAIN_COLOR,
+    paddingLeft: space.m,
+    marginVertical: space.s,
+  },
 });

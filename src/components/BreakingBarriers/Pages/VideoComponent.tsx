@@ -1,6 +1,6 @@
 import { CustomVideo, type VideoName } from '@/components/Common/CustomVideo';
 import { Paragraph } from '@/components/Common/Pages';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { BarrierPages, type Onward } from './BarrierPages';
 
 interface Props extends Onward {
@@ -14,7 +14,7 @@ export const VideoComponent = ({ caption, video, onVideoStart, ...onward }: Prop
   const page = (
     <>
       <Paragraph>{caption}</Paragraph>
-      <CustomVideo video={video} onVideoStart={onVideoStart} color={Colors.SUMMER_SKY} />
+      <CustomVideo video={video} onVideoStart={onVideoStart} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
     </>
   );
   return <BarrierPages {...onward} pages={[page]} />;

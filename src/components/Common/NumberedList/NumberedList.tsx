@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CrisisTipsHeaderImageBackground } from '@/assets/images/CopingWithCrisis/CrisisTipsHeaderImageBackground';
 import { Translation } from '@/locales';
 import type { BreakingBarrierType } from '@/state';
-import { Colors, inkOn, radius, relativeHeight, space, surface, text, type FeatureTheme } from '@/theme';
+import { Colors, Themes, inkOn, radius, relativeHeight, space, surface, text, type FeatureTheme } from '@/theme';
 import { FAB } from '../FAB';
 import { Picture, type Drawing } from '../Picture';
 import { SavePoster } from '../SavePoster';
@@ -36,7 +36,7 @@ export const NumberedList = ({
   savePoster,
   addChange,
   addChangeGoto,
-  colorFab = Colors.SUMMER_SKY,
+  colorFab = Themes.BREAKING_BARRIERS.MAIN_COLOR,
   isThisNotCrisis,
 }: Props) => {
   const { bottom } = useSafeAreaInsets();

@@ -18,7 +18,7 @@ import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
-import { Colors, text } from '@/theme';
+import { Themes, text } from '@/theme';
 import { isStored, storedSelection, withSelection, type CrisisPlanStep, type Selection } from './record';
 import { StepHead } from './StepHead';
 import { calming, messages, safety, selfTalk, words } from './steps';
@@ -65,7 +65,7 @@ const useChoiceSteps = <Id extends string>(placeholder: string) => {
     const page: PageWith<Typing> = {
       values,
       set: (changed) => setTouched((all) => new Map(all).set(step, { ...(all.get(step) ?? values), ...changed })),
-      color: Colors.GREEN_CRISIS,
+      color: Themes.COPING_WITH_CRISIS.MAIN_COLOR,
     };
     const keep = (selection: Selection) => {
       change((now) => withSelection(now, step, selection, lastTapped.current));
@@ -118,7 +118,7 @@ export const CreateCrisisPlan = () => {
       push: Scenes.COPING_CRISIS_THIRD_CONTACT,
     }),
   };
-  return <Pages steps={steps} start="quid1" color={Colors.GREEN_CRISIS} />;
+  return <Pages steps={steps} start="quid1" color={Themes.COPING_WITH_CRISIS.MAIN_COLOR} />;
 };
 
 export const CreateCrisisSendMessage = () => {
@@ -130,5 +130,5 @@ export const CreateCrisisSendMessage = () => {
     </>
   );
   const quid1 = stepOf(messages, head, { push: Scenes.COPING_CRISIS_RESPONSE_PLAN });
-  return <Pages steps={{ quid1 }} start="quid1" color={Colors.GREEN_CRISIS} />;
+  return <Pages steps={{ quid1 }} start="quid1" color={Themes.COPING_WITH_CRISIS.MAIN_COLOR} />;
 };

@@ -7,7 +7,7 @@ import { AppText, AppTextInput } from '@/components/Common/Text';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { ContactListTypes } from '@/state/copingWithCrisis';
-import { Colors, space, text } from '@/theme';
+import { Colors, Themes, space, text } from '@/theme';
 import { contactsOf } from './record';
 import { StepHead } from './StepHead';
 import { words } from './steps';
@@ -53,7 +53,7 @@ export const CreateCrisisContact = () => {
     <Pages
       steps={{ contacts: { fromTop: true, content, ready, next: { push: Scenes.COPING_CRISIS_THIRD_MESSAGE } } }}
       start="contacts"
-      color={Colors.GREEN_CRISIS}
+      color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}
     />
   );
 };

@@ -8,7 +8,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { LEVEL_DONE } from '@/state';
 import { setProgressValue } from '@/state/copingWithCrisis';
 import { telemetryContext } from '@/telemetry';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { tellDone } from '../tellDone';
 
 const TEXTS = 'components_CopingWithCrisis_Levels_CCThirdLevel_CopingCrisisEnding';
@@ -29,5 +29,11 @@ export const CopingCrisisEnding = () => {
     telemetry.trackModule('COPING_WITH_CRISIS');
   };
   const finish = () => tellDone({ title: words(1), message: words(2) });
-  return <Pages steps={{ quid1: { reached, content, next: finish } }} start="quid1" color={Colors.GREEN_CRISIS} />;
+  return (
+    <Pages
+      steps={{ quid1: { reached, content, next: finish } }}
+      start="quid1"
+      color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}
+    />
+  );
 };

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@/components/Common/Gradient';
 import { Picture, type Drawing } from '@/components/Common/Picture';
 import { AppText, Callable, Heading } from '@/components/Common/Text';
-import { Colors, radius, space, surface, text } from '@/theme';
+import { Colors, Themes, radius, space, surface, text } from '@/theme';
 
 interface Props {
   progress: string;
@@ -12,7 +12,7 @@ interface Props {
 
 /** How far the plan has come and what it asks now; low, so that the first answers are in sight beneath it. */
 export const StepHead = ({ progress, image, question }: Props) => (
-  <Gradient down colors={[Colors.GREEN_CRISIS, '#168AAD']} opacities={[0.3, 0.4]} style={styles.card}>
+  <Gradient down colors={[Themes.COPING_WITH_CRISIS.MAIN_COLOR, '#168AAD']} opacities={[0.3, 0.4]} style={styles.card}>
     <Picture of={image} screen="CreateCrisisPlan" style={styles.image} />
     <View style={surface.fill}>
       <AppText style={[text.small, styles.progress]}>{progress}</AppText>

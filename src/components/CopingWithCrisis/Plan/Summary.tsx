@@ -11,7 +11,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { showAlert } from '@/state/alerts';
 import { PosterComponents, setCCReportMySpace } from '@/state/copingWithCrisis';
-import { Colors, text } from '@/theme';
+import { Themes, text } from '@/theme';
 import { ContactRow } from '../CallRow';
 import { chosenTexts, contactsOf } from './record';
 import { calming, messages, safety, selfTalk } from './steps';
@@ -20,7 +20,7 @@ import { usePlan } from './usePlan';
 const TEXTS = 'components_CopingWithCrisis_Levels_CCThirdLevel_CrisisResponsePlan';
 const cards = numberedTexts(`${TEXTS}_data_`);
 const words = numberedTexts(`${TEXTS}_CrisisResponsePlan_`);
-const color = Colors.GREEN_CRISIS;
+const color = Themes.COPING_WITH_CRISIS.MAIN_COLOR;
 
 const counted = ({ length }: readonly string[], one: string, other: string) =>
   `${length} ${length === 1 ? one : other}`;

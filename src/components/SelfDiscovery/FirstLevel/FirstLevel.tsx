@@ -4,7 +4,7 @@ import { Art, Pages, Paragraph } from '@/components/Common/Pages';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation } from '@/locales';
 import { SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { useRetakeOffer } from '../level';
 import { QuestionsSlider } from './QuestionsSlider';
 
@@ -32,5 +32,7 @@ const Welcome = ({ onNext }: { onNext: () => void }) => {
       <Art of={BurdenIllustration} line={92} />
     </>
   );
-  return <Pages start="welcome" color={Colors.SUNSHADE} steps={{ welcome: { content, next: onNext } }} />;
+  return (
+    <Pages start="welcome" color={Themes.SELF_DISCOVERY.MAIN_COLOR} steps={{ welcome: { content, next: onNext } }} />
+  );
 };

@@ -7,7 +7,7 @@ import { Questionnaire, neighbours, type Answers } from '@/components/Common/Que
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { ReportComponents, selfDiscovery, setLevel1SDReportChosen } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Timers, telemetryContext, trackScore } from '@/telemetry';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { saveReport } from '../level';
 import { decideIfFirstReport, outcomes, questionsData } from './questions';
 
@@ -45,7 +45,7 @@ export const QuestionsSlider = () => {
     <Questionnaire
       questions={questionsData}
       widget="slider"
-      color={Colors.SUNSHADE}
+      color={Themes.SELF_DISCOVERY.MAIN_COLOR}
       picture={BurdenIllustration}
       onEnd={finish}
       menu={Scenes.SELF_DISCOVERY}

@@ -8,7 +8,7 @@ import { vignetteRoutes } from '@/locales/vignetteRoutes';
 import { selfDiscovery } from '@/state';
 import type { ChosenOptions, StoredAnswer } from '@/state/answers';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { useRetakeOffer } from '../level';
 import { chooseRoute } from './chooseRoute';
 import type { VignetteInputs } from './Vignette';
@@ -62,7 +62,7 @@ export const SecondLevel = () => {
     <Pages<QuestionId, Values>
       start="quid1"
       values={{ quid1: [], quid2: [], answered: {}, lastTapped: null }}
-      color={Colors.SUNSHADE}
+      color={Themes.SELF_DISCOVERY.MAIN_COLOR}
       leavesTo={{ popTo: Scenes.SELF_DISCOVERY }}
       restarts
       steps={{ quid1: step('quid1'), quid2: step('quid2') }}

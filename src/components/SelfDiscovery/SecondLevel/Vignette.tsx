@@ -15,7 +15,7 @@ import { LocaleLookup } from '@/locales';
 import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
 import { LEVEL_DONE, selfDiscovery, type RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
-import { Colors, radius, relativeHeight, space, surface, text } from '@/theme';
+import { Colors, Themes, radius, relativeHeight, space, surface, text } from '@/theme';
 import { saveReport } from '../level';
 import { characters } from './characters';
 import { decideReportToShow, similarity, storyOn, trackSimilarity, type Story } from './stories';
@@ -67,13 +67,13 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
       <AppText style={[text.subheading, text.centred]}>{story.question}</AppText>
       <SliderOptions
         label={story.question}
-        color={Colors.SUNSHADE}
+        color={Themes.SELF_DISCOVERY.MAIN_COLOR}
         data={similarity}
         selectedOption={stop}
         setSelectedOption={choose}
       />
       <View style={styles.next}>
-        <FAB color={Colors.SUNSHADE} onPress={next} />
+        <FAB color={Themes.SELF_DISCOVERY.MAIN_COLOR} onPress={next} />
       </View>
     </View>
   );

@@ -8,7 +8,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { storedLabel } from '@/locales/storedLabels';
 import type { VignetteId } from '@/locales/vignetteRoutes';
 import { ReportComponents, type RootState } from '@/state';
-import { Colors, space } from '@/theme';
+import { Colors, Themes, space } from '@/theme';
 import { saveReport } from '../level';
 import { useHomeType } from '../ThirdLevel/useHomeType';
 import { characters } from './characters';
@@ -49,7 +49,7 @@ export const VignetteHome = () => {
               title={`${number}. ${title}`}
               status={storedLabel(answer)}
               progress={((similarity.findIndex((label) => label === answer) + 1) / similarity.length) * 100}
-              color={Colors.SUNSHADE}
+              color={Themes.SELF_DISCOVERY.MAIN_COLOR}
               trackColor={Colors.PEACH_PUFF}
               style={styles.card}
               onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id })}
@@ -60,7 +60,11 @@ export const VignetteHome = () => {
     </>
   );
   return (
-    <Pages start="stories" color={Colors.SUNSHADE} steps={{ stories: { content, next: showReport, fromTop: true } }} />
+    <Pages
+      start="stories"
+      color={Themes.SELF_DISCOVERY.MAIN_COLOR}
+      steps={{ stories: { content, next: showReport, fromTop: true } }}
+    />
   );
 };
 

@@ -5,7 +5,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { Art, Pages, Paragraph } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { SelfDiscoveryTelemetryEvents as Events, telemetryContext } from '@/telemetry';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { finishLevel } from '../level';
 import { useHomeType } from '../ThirdLevel/useHomeType';
 import type { VignetteInputs } from './Vignette';
@@ -30,7 +30,7 @@ export const VignetteSkip = (next: VignetteInputs) => {
   return (
     <Pages
       start="offer"
-      color={Colors.SUNSHADE}
+      color={Themes.SELF_DISCOVERY.MAIN_COLOR}
       steps={{
         offer: {
           content,

@@ -5,7 +5,7 @@ import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import type { Level3Card } from '@/state';
-import { Colors, space, surface, text } from '@/theme';
+import { Colors, Themes, space, surface, text } from '@/theme';
 
 const textOf = numberedTexts('components_SelfDiscovery_Levels_ThirdLevel_Home_data_');
 
@@ -63,7 +63,7 @@ export const CardView = ({ card, locked, again, onPress }: Props) => {
       <TextButton
         text={action}
         label={`${action}, ${title}`}
-        color={Colors.SUNSHADE}
+        color={Themes.SELF_DISCOVERY.MAIN_COLOR}
         outlined={again}
         onPress={onPress}
       />

@@ -5,7 +5,7 @@ import { HelpNow } from '@/components/Common/HelpNow';
 import { Questionnaire, type Answers, type Given, type Question } from '@/components/Common/Questionnaire';
 import { Translation } from '@/locales';
 import { selfDiscovery, setLevel3HomeCompletedState, type RootState } from '@/state';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import { allStored, isComplete, questionnaires, toStored, type QuestionnaireName } from './questionnaires';
 
 const { setResponse } = selfDiscovery.creators;
@@ -41,7 +41,7 @@ export const SingleChoice = ({ name }: { name: QuestionnaireName }) => {
     <Questionnaire
       questions={questions}
       widget="choices"
-      color={Colors.SUNSHADE}
+      color={Themes.SELF_DISCOVERY.MAIN_COLOR}
       above={name === 'suicideRisk' && <HelpNow />}
       aboutTyping={Translation(
         'components_SelfDiscovery_Levels_ThirdLevel_SingleChoiceComponent_SingleChoiceComponent_2',
@@ -61,7 +61,7 @@ export const WSAS = () => {
     <Questionnaire
       questions={questions}
       widget="slider"
-      color={Colors.SUNSHADE}
+      color={Themes.SELF_DISCOVERY.MAIN_COLOR}
       onEnd={(answers) => {
         setResponse('level3', { WsasResponse: allStored('wsas', answers) })(dispatch);
         setLevel3HomeCompletedState(card, true)(dispatch);

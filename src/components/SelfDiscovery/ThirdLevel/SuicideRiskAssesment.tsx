@@ -2,7 +2,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { Pages, Paragraph } from '@/components/Common/Pages';
 import { LocaleLookup } from '@/locales';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 
 /** For somebody who told of dark thoughts: where to call, and why four more questions follow. */
 export const SuicideRiskAssesment = ({ reason }: { reason?: string }) => {
@@ -19,5 +19,7 @@ export const SuicideRiskAssesment = ({ reason }: { reason?: string }) => {
     </>
   );
   const next = { push: Scenes.SD_SINGLE_CHOICE_COMPONENT, inputs: { name: 'suicideRisk' } } as const;
-  return <Pages start="help" color={Colors.SUNSHADE} steps={{ help: { content, next, fromTop: true } }} />;
+  return (
+    <Pages start="help" color={Themes.SELF_DISCOVERY.MAIN_COLOR} steps={{ help: { content, next, fromTop: true } }} />
+  );
 };
