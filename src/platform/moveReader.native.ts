@@ -1,4 +1,4 @@
-import { AccessibilityInfo, Platform, type HostInstance } from 'react-native';
+import { AccessibilityInfo, Platform, type GestureResponderEvent, type HostInstance } from 'react-native';
 
 type Element = NonNullable<HostInstance['nextElementSibling']>;
 
@@ -17,14 +17,38 @@ const picture = (within: Element): Element => {
   return !inside || inside.tagName.startsWith('RN:RNSVG') ? within : picture(inside);
 };
 
+let latest: Element | undefined;
+
+const send = async (to: Element, placeIn: (to: Element) => Element): Promise<void> => {
+  latest = to;
+  if (!(await AccessibilityInfo.isScreenReaderEnabled())) return;
+  // A dialog that closes and the page to which its answer leads both ask, and two voices would run into each other.
+  if (latest !== to || !to.isConnected) return;
+  const place = placeIn(to) as HostInstance;
+  if (Platform.OS === 'android') place.setNativeProps({ accessible: true });
+  AccessibilityInfo.sendAccessibilityEvent(place, 'focus');
+};
+
 /**
  * Takes a screen reader to the beginning of what has just appeared. It would else stay on the button that was pressed,
  * and say nothing.
  */
 export const moveReader = async (to: Element | null | undefined): Promise<void> => {
-  if (!to || !(await AccessibilityInfo.isScreenReaderEnabled())) return;
   // VoiceOver takes the first thing inside for itself. TalkBack wants to be handed one that can have the focus.
-  const place = (Platform.OS === 'ios' ? to : (firstText(to) ?? picture(to))) as HostInstance;
-  if (Platform.OS === 'android') place.setNativeProps({ accessible: true });
-  AccessibilityInfo.sendAccessibilityEvent(place, 'focus');
+  if (to) await send(to, (page) => (Platform.OS === 'ios' ? page : (firstText(page) ?? picture(page))));
+};
+
+/** Neither phone tells where its screen reader stands, but whatever it presses is there. */
+let pressed: Element | undefined;
+export const notePress = ({ currentTarget }: GestureResponderEvent): void => {
+  pressed = currentTarget as unknown as Element;
+};
+
+/** To be called when something opens over the page. Gives the way back to where the screen reader was. */
+export const keepReadersPlace = (): (() => void) => {
+  const place = pressed;
+  return () => {
+    pressed = place;
+    if (place) void send(place, (button) => button);
+  };
 };

@@ -3,13 +3,14 @@ import type { SliderHandle } from './sliderHandle.types';
 
 /**
  * VoiceOver reads the value alone after each step, and has the two actions by itself; named, it would offer them a
- * second time. TalkBack reads everything again, so there the value comes first.
+ * second time. TalkBack says what has changed only of a live region, and then all of it, so there the value comes first.
  */
 const asHeard = ({ label, says }: SliderHandle): ViewProps =>
   Platform.OS === 'ios'
     ? { accessibilityLabel: label, accessibilityValue: { text: says } }
     : {
         accessibilityLabel: [says, label].filter(Boolean).join(', '),
+        accessibilityLiveRegion: says ? 'polite' : 'none',
         accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
       };
 

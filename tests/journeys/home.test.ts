@@ -107,6 +107,27 @@ journey(
   },
 );
 
+journey('the side menu keeps the keyboard until it is closed, and then leads it back', async ({ phone }) => {
+  await phone.openAs('asha');
+  await phone.sees('Our suggestions for you');
+  const { keyboard } = phone.page;
+  const menu = phone.page.getByRole('button', { name: 'Menu' });
+  await menu.focus();
+  await keyboard.press('Enter');
+  await phone.sees('Sign out');
+  const isBeneath = () =>
+    phone.page.evaluate(
+      () => document.activeElement !== document.body && !document.activeElement?.closest('[role=dialog]'),
+    );
+  // Once around, past the end of the menu.
+  for (let stop = 0; stop < 20; stop += 1) {
+    await keyboard.press('Tab');
+    expect(await isBeneath()).toBe(false);
+  }
+  await keyboard.press('Escape');
+  await expect.poll(() => menu.evaluate((button) => button === document.activeElement)).toBe(true);
+});
+
 journey('an app that is too old says so, and nothing leads past the notice', async ({ phone, backend }) => {
   await backend.fail(calls.checkVersion, { status: 200, body: { response: {} } });
   await phone.openAs('asha');

@@ -51,6 +51,7 @@ export class Keyboard {
         .pathTo(view)
         .at(-1)
         ?.children.map(({ fiber }) => fiber) ?? [],
+    isConnected: (view: View) => this.phone.screen.pathTo(view).length > 0,
     getParentNode: (view: View) => this.phone.screen.pathTo(view).at(-2)?.fiber,
     getScrollPosition: (view: View) => [0, view.tag === this.scroller?.tag ? this.scrolled : 0],
     getBoundingClientRect: (view: View) => {

@@ -47,13 +47,16 @@ export class ScreenReader {
   /** One step up or down on what can be set, and what is said of it then. */
   async adjust(words: string, actionName: 'increment' | 'decrement'): Promise<string> {
     const { view } = this.find(words);
-    const { accessibilityRole, accessibilityActions = [], onAccessibilityAction } = view.props;
+    const { accessibilityRole, accessibilityActions = [], onAccessibilityAction, accessibilityLiveRegion } = view.props;
     // VoiceOver knows the two without being told their names, but keeps them to itself unless somebody listens.
     const knows =
       this.phone.platform === 'ios'
         ? onAccessibilityAction
         : accessibilityActions.some(({ name }: { name: string }) => name === actionName);
     if (accessibilityRole !== 'adjustable' || !knows) throw new Error(`"${words}" cannot be set without a finger`);
+    if (this.phone.platform === 'android' && accessibilityLiveRegion !== 'polite') {
+      throw new Error(`TalkBack keeps to itself how "${words}" is set`);
+    }
     await this.phone.act(() => this.phone.screen.send(view, 'topAccessibilityAction', { actionName }));
     return this.find(words).says;
   }

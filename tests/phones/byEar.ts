@@ -14,6 +14,13 @@ const remembered = async (phone: NativePhone) => {
 
 const heard = (phone: NativePhone) => phone.screenReader.said.splice(0).join(' | ');
 
+/** A phone tells its stack when a scene has slid in. */
+const arrive = async (phone: NativePhone) => {
+  const scene = phone.screen.inSight().findLast(({ kind }) => kind === 'RNSScreen');
+  await phone.act(() => phone.screen.send(scene!, 'topAppear'));
+  return heard(phone);
+};
+
 /** Walks by somebody who can't see the screen, and touches nothing but what the screen reader stands on. */
 const walks: Record<string, Visit> = {
   async selfCheck(phone) {
@@ -81,6 +88,43 @@ const walks: Record<string, Visit> = {
     assert.equal(heard(phone), 'Breathe in');
     await phone.wait(12);
     assert.equal(heard(phone), 'Hold | Breathe out');
+  },
+
+  async menu(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await reader.press('Menu');
+    assert.match(heard(phone), /^Hello[^|]+$/);
+    assert.equal(
+      reader.stops().some(({ says }) => says.includes('14416')),
+      false,
+      'The page beneath the menu is read',
+    );
+    await reader.press('Close');
+    assert.equal(heard(phone), 'Menu');
+    await reader.press('Menu');
+    heard(phone);
+    await reader.press('About the App');
+    assert.equal(heard(phone), '');
+    // An iPhone's stack sees to it by itself.
+    assert.match(await arrive(phone), phone.platform === 'ios' ? /^$/ : /^About/);
+
+    await phone.act(router.pop);
+    await arrive(phone);
+    await reader.press('My Space');
+    assert.match(heard(phone), /^[^|]+$/);
+  },
+
+  async question(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.SD_LEVEL1));
+    await reader.press(NEXT);
+    await reader.adjust(heard(phone), 'increment');
+    await reader.press('Home');
+    await reader.press('No');
+    // Android's own dialogs lead back by themselves.
+    assert.equal(heard(phone), phone.platform === 'ios' ? 'Home' : '');
   },
 
   async test(phone) {

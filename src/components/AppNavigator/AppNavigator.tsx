@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Platform, type View } from 'react-native';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { hardwareBack } from '@/platform/hardwareBack';
+import { moveReader } from '@/platform/moveReader';
 import { pressBack } from './pressBack';
 import { askedScene, followAddress } from './address';
 import { firstStackScene, raiseFirstScene } from '@/navigation/defaultInitialScene';
@@ -73,6 +75,15 @@ const OpenScene = ({ route, navigation: own }: NativeStackScreenProps<SceneParam
     };
   }, [own]);
 
+  // An iPhone takes VoiceOver along to each scene. Android knows of no other page within the one window.
+  const view = useRef<View>(null);
+  useEffect(() => {
+    if (Platform.OS !== 'android') return undefined;
+    return own.addListener('transitionEnd', ({ data }) => {
+      if (!data.closing) void moveReader(view.current);
+    });
+  }, [own]);
+
   // An iPhone's swipe goes back like the key of other phones, but it can't be held up to ask anything.
   const asks = useSyncExternalStore(watchLeaving, () => shown && guardOf(openScenes().slice(-1)) !== undefined);
   useEffect(() => own.setOptions({ gestureEnabled: !asks }), [own, asks]);
@@ -80,10 +91,10 @@ const OpenScene = ({ route, navigation: own }: NativeStackScreenProps<SceneParam
   if (key !== Scenes.ROOT) {
     return (
       <InputsContext value={inputs}>
-        <SceneHost id={route.key} sceneKey={key} inputs={inputs} shown={shown} />
+        <SceneHost ref={view} id={route.key} sceneKey={key} inputs={inputs} shown={shown} />
       </InputsContext>
     );
   }
   const { page, ...rest } = inputs;
-  return <DrawerScene id={route.key} page={page as SceneKey} inputs={rest} shown={shown} />;
+  return <DrawerScene id={route.key} page={page as SceneKey} inputs={rest} shown={shown} view={view} />;
 };

@@ -1,4 +1,4 @@
-import { Component, useMemo, type ReactNode } from 'react';
+import { Component, useMemo, type ReactNode, type Ref } from 'react';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Mishap } from '@/components/Common/Mishap';
@@ -33,10 +33,11 @@ interface Props {
   sceneKey: SceneKey;
   inputs: Inputs;
   shown: boolean;
+  ref?: Ref<View>;
 }
 
 /** One open scene: its bar, its screen, and what every screen owes to reports. */
-export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
+export const SceneHost = ({ id, sceneKey, inputs, shown, ref }: Props) => {
   const row = rowOf(sceneKey);
   const scene = useMemo(() => ({ id, key: sceneKey }), [id, sceneKey]);
   const edges = useSafeAreaInsets();
@@ -44,7 +45,7 @@ export const SceneHost = ({ id, sceneKey, inputs, shown }: Props) => {
   return (
     <SceneContext value={scene}>
       <ShownContext value={shown}>
-        <View style={surface.page}>
+        <View ref={ref} style={surface.page}>
           <Bar bar={row.bar} inputs={inputs} />
           {/* The bar keeps clear of the upper edge for all that is below it. */}
           <SafeAreaInsetsContext value={row.bar ? { ...edges, top: 0 } : edges}>

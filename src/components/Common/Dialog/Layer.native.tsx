@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Keyboard, Modal, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { keepReadersPlace } from '@/platform/moveReader';
 import type { LayerProps } from './Layer.types';
 
 const stayOpen = () => {};
@@ -14,6 +15,8 @@ export const Layer = ({ isVisible, children }: LayerProps) => {
   useEffect(() => {
     if (isVisible) Keyboard.dismiss();
   }, [isVisible]);
+  // An iPhone's modal leads VoiceOver back by itself when it closes, and so does Android. This layer does not.
+  useEffect(() => (isVisible && Platform.OS === 'ios' ? keepReadersPlace() : undefined), [isVisible]);
   if (Platform.OS === 'ios') return isVisible && <FullWindowOverlay>{children}</FullWindowOverlay>;
   return (
     <Modal transparent visible={isVisible} animationType="fade" statusBarTranslucent onRequestClose={stayOpen}>

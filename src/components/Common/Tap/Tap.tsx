@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { notePress } from '@/platform/moveReader';
 import { TOUCH } from '@/theme';
 
 interface Props extends Omit<PressableProps, 'style'> {
@@ -6,11 +7,18 @@ interface Props extends Omit<PressableProps, 'style'> {
 }
 
 /** Anything that a finger presses: large enough to hit, and it dims while it is held. */
-export const Tap = ({ style, disabled, ...rest }: Props) => (
+export const Tap = ({ style, disabled, onPress, ...rest }: Props) => (
   <Pressable
     role="button"
     {...rest}
     disabled={disabled}
+    onPress={
+      onPress &&
+      ((event) => {
+        notePress(event);
+        onPress(event);
+      })
+    }
     aria-disabled={disabled ?? undefined}
     style={({ pressed }) => [styles.target, style, pressed && styles.held]}
   />
