@@ -75,6 +75,11 @@ export class ScreenReader {
     if (isHidden) return [];
     const inside = uncovered(view).flatMap((child) => this.stopsIn(child));
     if (view.kind === 'RCTText') return [{ view, says: spoken(view, textOf(view)) }];
+    const box = view.props['accessibilityLabel'];
+    if (!accessible && box && this.phone.platform === 'android') {
+      if (inside.some(({ says }) => says === box)) this.phone.fault(`TalkBack says "${box}" for the box and inside it`);
+      return [{ view, says: box }, ...inside];
+    }
     if (!accessible) return inside;
     return [{ view, says: spoken(view, inside.map(({ says }) => says).join(', ')) }];
   }

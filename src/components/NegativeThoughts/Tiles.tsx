@@ -3,6 +3,7 @@ import { Icon } from '@/assets/images/icons/Icon';
 import { Picture, type Drawing } from '@/components/Common/Picture';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
+import { groupName } from '@/platform/groupName';
 import { Colors, radius, space, surface, text } from '@/theme';
 import { PALE } from './NegativeThoughts';
 
@@ -47,7 +48,7 @@ interface Props {
 
 /** One of some tiles. A pick can be changed, but not taken back. */
 export const Tiles = ({ tiles, label, picked, right = picked, onPick }: Props) => (
-  <View role="radiogroup" aria-label={label} style={styles.list}>
+  <View role="radiogroup" aria-label={groupName(label)} style={styles.list}>
     {tiles.map((tile) => {
       const isPicked = tile.key === picked;
       const mark = picked && tile.key === right ? marks.right : isPicked ? marks.wrong : undefined;

@@ -1,5 +1,6 @@
 import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { groupName } from '@/platform/groupName';
 import { Colors, TOUCH, inkOn, radius, space } from '@/theme';
 import { Tap } from '../Tap';
 import { AppText } from '../Text';
@@ -40,7 +41,7 @@ export const ChoiceList = ({
     onChange(chosen.includes(key) && !required ? others : [...others, key]);
   });
   return (
-    <View role={several ? 'group' : 'radiogroup'} aria-label={label} style={lists[look]}>
+    <View role={several ? 'group' : 'radiogroup'} aria-label={groupName(label)} style={lists[look]}>
       {options.map((option) => (
         <Fragment key={option.key}>
           <Row

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { groupName } from '@/platform/groupName';
 import { Colors, WINDOW_DIMENSIONS, inkOn, radius, relativeHeight, relativeWidth, space, surface, text } from '@/theme';
 import { Shield, Tap } from '../Tap';
 import { AppText, Callable, Heading } from '../Text';
@@ -47,7 +48,7 @@ export const Dialog = ({
   return (
     <Layer isVisible={isVisible}>
       <KeyboardAvoidingView behavior="padding" style={surface.backdrop}>
-        <View role="alertdialog" aria-label={title} style={[styles.box, { width, minHeight }]}>
+        <View role="alertdialog" aria-label={groupName(title)} style={[styles.box, { width, minHeight }]}>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             style={styles.texts}

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Translation } from '@/locales';
 import { ShownContext } from '@/navigation/useScreenFrame';
+import { groupName } from '@/platform/groupName';
 import { Modal } from '@/platform/modal';
 import { currentAlert, watchAlerts } from '@/state/alerts';
 import { Colors, WINDOW_DIMENSIONS, radius, relativeHeight, space, surface } from '@/theme';
@@ -35,7 +36,7 @@ export const Sheet = ({ title, onClose, children, tall, atFoot, footer }: Props)
       <KeyboardAvoidingView behavior="padding" style={[surface.backdrop, atFoot && styles.low, { paddingTop: top }]}>
         <View
           role="dialog"
-          aria-label={title}
+          aria-label={groupName(title)}
           style={[styles.card, atFoot && [styles.atFoot, { paddingBottom: bottom }], tall && styles.tall]}
         >
           <View style={styles.header}>
