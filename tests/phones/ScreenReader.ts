@@ -10,6 +10,10 @@ interface Stop {
 const spoken = ({ props }: View, text: string) =>
   [props['accessibilityLabel'] || text, props['accessibilityValue']?.text].filter(Boolean).join(', ');
 
+/** VoiceOver says what a field is for and what stands in it, TalkBack only the first if it is told. */
+const spokenField = ({ props }: View, isIPhone: boolean) =>
+  isIPhone ? `${props['accessibilityLabel']}, ${props['text']}` : props['accessibilityLabel'] || props['text'];
+
 /**
  * VoiceOver or TalkBack, as the two systems' own code leads them through the app. What it can't reach or do here, nobody
  * can who does not see the screen.
@@ -81,6 +85,7 @@ export class ScreenReader {
       return [{ view, says: box }, ...inside];
     }
     if (!accessible) return inside;
+    if (view.kind.includes('TextInput')) return [{ view, says: spokenField(view, this.phone.platform === 'ios') }];
     return [{ view, says: spoken(view, inside.map(({ says }) => says).join(', ')) }];
   }
 }

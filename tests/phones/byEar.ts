@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
+import { isField } from './explore';
 import type { NativePhone } from './NativePhone';
 import type { Visit } from './Tester';
 
@@ -125,6 +126,16 @@ const walks: Record<string, Visit> = {
     await reader.press('No');
     // Android's own dialogs lead back by themselves.
     assert.equal(heard(phone), phone.platform === 'ios' ? 'Home' : '');
+  },
+
+  async plan(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.COPING_CRISIS_THIRD_CONTACT));
+    const [field] = phone.screen.inSight().filter(isField);
+    await phone.tap(field!);
+    await phone.act(() => phone.keyboard.type('Ravi 98450 12345'));
+    assert.equal(reader.stops().filter(({ says }) => says.includes('Ravi')).length, 1);
   },
 
   async test(phone) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { takeKey } from '@/platform/typing';
 import { Colors, TOUCH, inkOn, radius, space, text } from '@/theme';
 import { useInSight } from './useInSight';
@@ -28,7 +28,8 @@ export const AppTextInput = ({ label, value, onChange, onSubmit, accent = Colors
       <TextInput
         {...inSight}
         allowFontScaling={false}
-        aria-label={label}
+        // TalkBack reads a name in place of what was written. Without one the old name would stay.
+        aria-label={Platform.OS === 'android' && shown ? '' : label}
         placeholderTextColor={Colors.GREY}
         {...rest}
         value={shown}
