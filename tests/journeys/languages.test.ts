@@ -45,15 +45,20 @@ journey('a kit from two phones in two languages has each of its ways once, and i
   expect(await chosen(phone)).toEqual(['This feeling will pass.']);
 });
 
-journey('a hope that was chosen in Kannada is the same hope in English', async ({ phone }) => {
-  const secondTextInput = { answer: '\nಮನೆಯಲ್ಲಿ ನೆಮ್ಮದಿ,\nSinging again', prev: '', next: '' };
-  const barriersState = { 'Afraid how it affects my job or family': { responses: { secondTextInput } } };
-  await phone.openAs('asha', { scene: 'barrierFourFear', tree: { breakingBarrierState: { barriersState } } });
-  await phone.sees('Peace at home');
-  await phone.press('What could get better');
-  await phone.sees('What could get better?');
-  expect(await chosen(phone)).toEqual(['I could be more patient with my family', 'Singing again']);
-});
+journey.for(['barrierFourFear', 'barrierFourPositiveRoute'])(
+  'a hope that was chosen in Kannada is the same hope in English, at %s',
+  async (scene, { phone }) => {
+    const secondTextInput = { answer: '\nಮನೆಯಲ್ಲಿ ನೆಮ್ಮದಿ,\nSinging again', prev: '', next: '' };
+    const barriersState = { 'Afraid how it affects my job or family': { responses: { secondTextInput } } };
+    await phone.openAs('asha', { scene, tree: { breakingBarrierState: { barriersState } } });
+    if (scene === 'barrierFourFear') {
+      await phone.sees('Peace at home');
+      await phone.press('What could get better');
+    }
+    await phone.sees('What could get better?');
+    expect(await chosen(phone)).toEqual(['I could be more patient with my family', 'Singing again']);
+  },
+);
 
 journey.for([
   { language: 'en-in', names: ['English', 'ಕನ್ನಡ'] },

@@ -29,7 +29,7 @@ const stringFromAnswers = ({ chosen, own, typed }: Picks) =>
 /** The way back. Own hopes that the draft does not know, as on another phone, join it. */
 const picksFromString = (answer: string): Picks => {
   const offered = draft.get().own;
-  const { chosen, own } = picksOf(withOwn(shortLabels, offered), answer.split(between).filter(Boolean));
+  const { chosen, own } = picksOf(withOwn(shortLabels, offered), answer.trim().split(between).filter(Boolean));
   return { chosen, own: [...offered, ...own], typed: '' };
 };
 
