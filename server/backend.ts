@@ -94,6 +94,8 @@ export async function startBackend(options: BackendOptions): Promise<Backend> {
       else send(response, replyToError(error));
     });
   });
+  // Closed sooner, a connection may go just as a phone begins to send on it.
+  server.keepAliveTimeout = 60_000;
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(options.port, options.host ?? '127.0.0.1', resolve);
   }).catch((error: unknown) => {
