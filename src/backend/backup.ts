@@ -49,11 +49,15 @@ async function hasCountedChanges(): Promise<boolean> {
   return ((await retrieveNumber(COUNTED)) ?? 0) > ((await retrieveNumber(SENT)) ?? 0);
 }
 
-/** The last upload that was begun: a backup that is still this one need not be taken apart. */
-let sent: { session: string; data: string; marks: Marks } | undefined;
+/** The last backup that was sent or joined here: while the backend still has this one, it need not be taken apart. */
+let met: { session: string; data: string; marks: Marks; isSent: boolean } | undefined;
 
-const isAsSent = (data: string) =>
-  sent?.data === data && sent.session === currentSession() && sent.marks === lineageOf(store.getState()).marks;
+const remember = (data: string, marks: Marks, isSent: boolean) => {
+  met = { session: currentSession(), data, marks, isSent };
+};
+
+const hasMet = (data: string) =>
+  met?.data === data && met.session === currentSession() && met.marks === lineageOf(store.getState()).marks;
 
 const settleOn = (version: number) =>
   changeTree((tree) => {
@@ -67,7 +71,7 @@ async function upload(step: Step, backupVersion: number, backupData = ''): Promi
   const tree = store.getState();
   const lineage = lineageAs(tree, version);
   const data = JSON.stringify(withLineage(tree, { ...lineage, takenIn: '' }));
-  sent = { session: currentSession(), data, marks: lineage.marks };
+  remember(data, lineage.marks, true);
   // The answer may never come, as when the phone is put away. The tree still has to know its own upload again.
   changeTree((now) => withLineage(now, { ...lineage, version: backupVersion, ahead: aheadOf(tree) }));
   // Also after a restart, or its old values would count as new ones. A full phone backs up all the same.
@@ -78,7 +82,7 @@ async function upload(step: Step, backupVersion: number, backupData = ''): Promi
   if (reply.value !== version) {
     const kept = await step(withToken(GETReduxFromServer, undefined));
     if (!kept.ok) return kept;
-    if (!isAsSent(String(kept.value.data))) return failure('overtaken');
+    if (!hasMet(String(kept.value.data))) return failure('overtaken');
   }
   settleOn(version);
   await step(storeData(SENT, String(version)));
@@ -93,11 +97,13 @@ async function joinAndUpload(step: Step): Promise<Outcome<null>> {
   const data = String(reply.value.data);
   if (version <= 0) return upload(step, 0);
 
-  if (isAsSent(data)) settleOn(version);
-  else {
+  if (hasMet(data)) {
+    if (met?.isSent) settleOn(version);
+  } else {
     const backup = treeFrom(parseJson(data));
     if (!backup || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(backup))) return failure('failed');
     changeTree((tree) => joinBackup(tree, backup, version));
+    remember(data, lineageOf(store.getState()).marks, false);
   }
   if (await step(hasCountedChanges())) return upload(step, version, data);
   await step(changeStateVersion((counted) => Math.max(counted, version)));

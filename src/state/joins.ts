@@ -113,12 +113,14 @@ const markOfEntry = onceForEach((entry) => fingerprint([textsOf(entry), stageOf(
 
 const writtenAt = (entry: unknown) => Date.parse(String(textsOf(entry)[0])) || 0;
 
+const dateAndText = onceForEach((entry) => JSON.stringify(textsOf(entry).slice(0, 2)));
+
 /** The entries of a journal by their date and first text. Twins, written in one go, are told apart by count. */
 function byIdentity(journal: unknown, firstKey: number): Map<string, unknown> {
   const entries = new Map<string, unknown>();
   for (const [key, entry] of Object.entries(recordOf(journal))) {
     if (Number(key) < firstKey) continue;
-    let identity = JSON.stringify(textsOf(entry).slice(0, 2));
+    let identity = dateAndText(entry);
     while (entries.has(identity)) identity += '+';
     entries.set(identity, entry);
   }

@@ -1,6 +1,7 @@
 /** The app's own backup on a phone without a screen, against a backend that answers at once. */
 import { readFileSync } from 'node:fs';
 
+import { requestsBy } from '../../../src/backend/testRequest';
 import type { RootState } from '../../../src/state/tree';
 import type { BackupTimes } from '.';
 
@@ -20,13 +21,21 @@ Object.assign(globalThis, {
 });
 
 let kept = JSON.stringify({ response: { version: 0 } });
-const keep = (version: number, data: string) => (kept = JSON.stringify({ response: { version, data } }));
+/** An answer comes in one piece; a text that was just put together would still cost its reader the gluing. */
+const keep = (version: number, data: string) =>
+  (kept = Buffer.from(JSON.stringify({ response: { version, data } })).toString());
 let uploaded = '';
-globalThis.fetch = async (_address, options) => {
-  if (options?.method === 'PUT') uploaded = String(options.body);
-  const answer = kept;
-  return { ok: true, status: 200, json: async () => JSON.parse(answer) as unknown } as Response;
+const answer = ({ method, body }: RequestInit): string => {
+  if (method !== 'PUT') return kept;
+  uploaded = String(body);
+  // The upload is not read here, as the phone would pay for it.
+  return `{"response":{"version":${stored.get('currentReduxStateVersion')}}}`;
 };
+const backend = async (_address: string, asked: RequestInit) => {
+  const text = answer(asked);
+  return { status: 200, text: async () => text } as Response;
+};
+Object.assign(globalThis, { XMLHttpRequest: requestsBy(backend) });
 
 async function time(work: () => unknown): Promise<number> {
   const start = performance.now();
