@@ -126,6 +126,10 @@ function readAsOne(groups: Group[]): Reading | undefined {
   return matches(SHORT) ? as('short', figures.length) : undefined;
 }
 
+/** "08272-264007": a landline's code does not end the number before it. */
+const isLandline = (code: Group, rest?: Group) =>
+  code.isBound && /^0[1-9]\d{1,3}$/.test(code.figures) && code.figures.length + (rest?.figures.length ?? 0) === 11;
+
 /** More than this are in no number. */
 const MOST_GROUPS = 8;
 
@@ -137,7 +141,8 @@ function readRow(row: Group[]): Reading[] {
   for (let from = row.length - 1; from >= 0; from--) {
     best[from] = best[from + 1]!;
     for (let to = from + 1; to <= Math.min(row.length, from + MOST_GROUPS); to++) {
-      const reading = readAsOne(row.slice(from, to));
+      const cutsLandline = to - from > 1 && isLandline(row[to - 1]!, row[to]);
+      const reading = cutsLandline ? undefined : readAsOne(row.slice(from, to));
       if (!reading) continue;
       const weight = reading.weight + best[to]!.weight;
       if (weight > best[from]!.weight) best[from] = { weight, readings: [reading, ...best[to]!.readings] };
