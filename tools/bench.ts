@@ -152,10 +152,11 @@ export async function main(): Promise<void> {
   const empty = await exportApp('emptyApp', folder);
   const field = await exportApp('emptyField', folder);
   const full = await TestBackend.start(join(folder, 'full'), await bundle('web'));
+  // Before the browser is there, which is busy with itself at first.
+  const backups = await measureBackups(folder);
   const browser = await launchChromium();
   console.log('Measuring, for some ten minutes ...');
   try {
-    const backups = await measureBackups(folder);
     report(new Map([...(await measureAll(browser, empty, field, full)), ...backups]));
   } finally {
     await browser.close();

@@ -155,7 +155,7 @@ export function datedEntries<const Place extends string>(place: Place, { firstKe
     [...byIdentity(journal, firstKey).values()].map((entry) => JSON.stringify([textsOf(entry), stageOf(entry)])).sort();
 
   const mark = ([journal]: unknown[]) =>
-    `${fingerprint([...byIdentity(journal, firstKey).values()].map(markOfEntry).sort())}.`;
+    `${fingerprint([...byIdentity(journal, firstKey).values()].map(markOfEntry).sort().join())}.`;
 
   return { places: [place], join, essence, mark, holds: 'datedEntries' };
 }

@@ -5,7 +5,7 @@ import { requestsBy } from '../../../src/backend/testRequest';
 import type { RootState } from '../../../src/state/tree';
 import type { BackupTimes } from '.';
 
-const ROUNDS = 15;
+const ROUNDS = 61;
 
 const stored = new Map<string, string>();
 const localStorage = {
