@@ -45,7 +45,7 @@ const inOneWay = (text: string) =>
     .replace(/[^\S\n]|[\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, ' ')
     .replace(/[\u2010-\u2015\u2212]/g, '-')
     // "0824/2212345" is one number; "22123450/51" has another after it.
-    .replace(/(?<=(?<!\d)0\d{2,4} ?)\/(?= ?\d{3,4}[ -]?\d{3,4}(?!\d))/g, '-')
+    .replace(/(?<=(?<!\d)0[1-9]\d{1,3} ?)\/(?= ?\d{3,4}[ -]?\d{3,4}(?!\d))/g, '-')
     // "+44 (0) 20": this nought is for callers over there.
     .replace(/(?<=(?:\+|\b00)\d{1,3}[ )-]*)\(0\)/g, '   ');
 
@@ -63,8 +63,8 @@ const groupsOf = (row: RegExpMatchArray): Group[] =>
     };
   });
 
-/** The codes of the eight big cities are often written without their nought. */
-const CITY = /^(?:11|20|22|33|40|44|79|80) [2-46]\d{3} ?\d{4}$/;
+/** The codes of the eight big cities are often written without their nought. Two of them may begin a mobile number. */
+const CITY = /^(?:(?:11|20|22|33|40|44) [2-7]|(?:79|80) [2-46])\d{3} ?\d{4}$/;
 
 /** What can be dialled from anywhere, by its figures; only the longest toll-free numbers need their groups. */
 const WHOLE = [
@@ -89,7 +89,7 @@ const CHANCE = [
 /** Groups that may as well be two things. */
 const UNCLEAR = [
   // An age or a fee before a landline, and an hour after one.
-  /^(?:(?:11|20|22|33|4[04]|[6-8]\d) [2-7]\d{3} ?\d{4}|[67]\d{3} ?\d{4} \d\d|[6-8]\d\d [2-6]\d{6})$/,
+  /^(?:[6-8]\d [2-7]\d{3} ?\d{4}|[67]\d{3} ?\d{4} \d\d|[6-8]\d\d [2-6]\d{6})$/,
   // A number from abroad without its plus, and a house that looks like America's code.
   /^(?:1 (?!8[06]0)\d{3} \d{3} \d{4}|44 7\d{3} ?\d{3} ?\d{3}|65 [689]\d{3} ?\d{4}|001 [6-9]\d\d ?\d{3} ?\d{4})$/,
 ];
@@ -115,8 +115,7 @@ function readAsOne(groups: Group[]): Reading | undefined {
   const as = (kind: Reading['kind'], weight: number, dialled = figures) => ({ kind, groups, dialled, weight });
 
   const weight = figures.length * 10 + (matches(USUAL) ? 1000 : 0);
-  // "44 2498 1234" may as well begin with an age. With Bengaluru's code that would mostly be the same phone.
-  if (matches(CITY) && (groups[0]!.isBound || figures.startsWith('80'))) return as('whole', weight, `0${figures}`);
+  if (matches(CITY)) return as('whole', weight, `0${figures}`);
   if (UNCLEAR.some(matches)) return as('unclear', weight);
   if (WHOLE.some((shape) => shape.test(figures) || shape.test(grouped)) && !CHANCE.some(matches)) {
     const dialled = figures.replace(/^91(?=0?\d{10}$)/, '+91').replace(/^(\+|00)(91|44)0/, '$1$2');
