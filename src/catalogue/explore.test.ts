@@ -67,7 +67,7 @@ it('offers what a begun feature still holds, and comes to rest', () => {
   expect(keys(offered(next))).toHaveLength(first.exploreSection.ExploreCards.length - 1);
 });
 
-it('renames the modules that earlier versions stored, beside those of another client', () => {
+it('offers each module once, under the name that another client looks for', () => {
   const card = (componentKey: string, destination: 'selfCriticality' | 'managingWorry') => ({
     componentKey,
     destination,
@@ -82,14 +82,16 @@ it('renames the modules that earlier versions stored, beside those of another cl
         ExploreCards: [
           card('HOME_SC', 'selfCriticality'),
           card('HOME_MW', 'managingWorry'),
+          card('Managing Worry', 'managingWorry'),
           card('ಸ್ವ-ಟೀಕೆ', 'selfCriticality'),
+          card('ಚಿಂತೆ', 'managingWorry'),
         ],
       },
     }),
   );
   const names = keys(offered(stored));
   expect(names).toHaveLength(selfHelpCardsData.length);
-  expect(names).toEqual(expect.arrayContaining(['ಸ್ವ-ಟೀಕೆ', 'Managing Worry']));
+  expect(names).toEqual(expect.arrayContaining(['ಸ್ವ-ಟೀಕೆ', 'ಚಿಂತೆ']));
 });
 
 it('takes a barrier into the walk once, in its place, and never one that is done', () => {

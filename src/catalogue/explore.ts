@@ -32,8 +32,13 @@ export const AddSelfHelpToExplore = (home: HomeState, dispatch: Dispatch, nameOf
   const { selfHelp } = homeFeatures;
   if (!selfHelp.opened(home).length) return;
   for (const entry of selfHelp.offers) {
+    const cards = home.exploreSection.ExploreCards.filter(({ destination }) => destination === entry.goto);
+    // Where the other client is in another language, it put its own card behind ours, and looks for that one.
+    const doubles = cards.slice(0, -1).map(({ componentKey }) => componentKey);
     // Earlier versions stored it under a key of their own, which those clients take for another card.
-    removeFromHomeExploreSection({ componentKey: entry.componentKey })(dispatch);
+    for (const componentKey of [entry.componentKey, ...doubles]) {
+      removeFromHomeExploreSection({ componentKey })(dispatch);
+    }
     addToHomeExploreSection({ ...exploreItemOf(selfHelp, entry, false), componentKey: nameOf(entry) })(dispatch);
   }
 };
