@@ -149,4 +149,26 @@ describe.each(['the local backend', 'a backend that keeps the last upload'])('wi
       expect(held()[1]).toEqual(things);
     }
   });
+
+  it('what it took out of a list stays out, though we changed that list meanwhile', async () => {
+    if (kind !== 'the local backend') makeBackendPlain();
+    await app.signIn('asha');
+    const makeKit = (...things: string[]) =>
+      app.calmingSoothing.creators.setResponse('level2', kit(things))(app.store.dispatch);
+    makeKit('tea', 'music');
+    await backUpWith('a');
+    const client = await OtherClient.signIn(phone.backend);
+
+    makeKit('tea', 'music', 'my cat');
+    await backUpWith('b');
+    await client.makeKit('tea', 'sun');
+    await backUpWith('c');
+    expect(held()[1]).toEqual(['tea', 'sun', 'my cat']);
+
+    makeKit('tea', 'sun', 'my cat', 'a walk');
+    await client.makeKit('tea');
+    await backUpWith('d');
+    expect(held()[1]).toEqual(['tea', 'my cat', 'a walk']);
+    expect(held(phone.backend.backupOf('asha')!.tree)).toEqual(held());
+  });
 });

@@ -5,6 +5,9 @@ import { sliceFromRows } from './slice';
 /** The fingerprints of those parts of a tree that are not as in a fresh start. */
 export type Marks = Record<string, string>;
 
+/** By the names of their parts, a fingerprint of each item in a list that can lose some. */
+export type Items = Record<string, readonly string[]>;
+
 /**
  * Where a tree comes from. It lies in the tree, so that the two are never stored apart. Another client that takes the
  * tree over hands it back unchanged, which tells what that client began from.
@@ -15,6 +18,10 @@ export interface Lineage {
   /** How the parts looked then: they tell what has changed since. */
   marks: Marks;
   past: Record<string, Past>;
+  /** What stood in their lists then. */
+  items: Items;
+  /** What another client was last seen to have there. It is known by the version that it took over. */
+  guest: { began: number; items: Items };
   /**
    * The parts that were newer than in that backup, with the look that it has there: another client had written over them,
    * or no answer to their upload came.
@@ -43,7 +50,7 @@ export const currentAppState: ApplicationState = {
   shouldShowSelectLanguage: true,
   shouldShowExpertFre: true,
   isUserDemographicSaved: false,
-  lineage: { version: 0, marks: {}, past: {}, ahead: {}, takenIn: '' },
+  lineage: { version: 0, marks: {}, past: {}, items: {}, guest: { began: 0, items: {} }, ahead: {}, takenIn: '' },
 };
 
 export const application = sliceFromRows(

@@ -1,4 +1,4 @@
-import { bothOnClash, bothTexts } from './joins';
+import { bothLists, bothOnClash, bothTexts, type Meeting } from './joins';
 import {
   ownTexts,
   selfHelpJoins,
@@ -13,23 +13,26 @@ const initialBehaviouralActivationState = selfHelpState({}, { reminder: '' });
 
 type Plan = Record<string, SelfHelpResponse>;
 
-/**
- * A plan with nothing of the other in it was begun afresh, on a phone that the backup had not reached, so both stay.
- * Otherwise it is the same plan changed, and what was taken out of it stays out.
- */
-function bothPlans(leading: Plan, other: Plan): Plan {
-  const [first, second] = [Object.values(leading), Object.values(other)];
-  const isShared = first.some(({ answer }) => second.some((one) => one.answer[1] === answer[1]));
-  return first.length === 0 || isShared ? leading : Object.fromEntries([...first, ...second].entries());
+const named = (plan: Plan) => new Map(Object.values(plan).map((activity) => [String(activity.answer[1]), activity]));
+
+const activitiesIn = (plan: Plan) => [...named(plan).keys()];
+
+/** What was taken out of a plan stays out. One begun afresh, before the backup had come, is joined to the old one. */
+function bothPlans(leading: Plan, other: Plan, wasShared: Meeting['wasShared']): Plan {
+  const activities = new Map([...named(other), ...named(leading)]);
+  const names = bothLists(activitiesIn(leading), activitiesIn(other), wasShared);
+  return Object.fromEntries(names.map((name) => activities.get(name)!).entries());
 }
 
+const itemsIn = (text?: string) => text?.split(',') ?? [];
+
 /** A pep-talk card is its date, a goal, and two lists with commas between their items. */
-const bothCards = (leading: string[], other: string[]): string[] =>
+const bothCards = (leading: string[], other: string[], wasShared: Meeting['wasShared']): string[] =>
   leading.map((text, at) => {
     const theirs = other[at];
     if (at === 0 || !theirs) return text;
     if (!text) return theirs;
-    return at === 1 ? bothTexts(text, theirs) : [...new Set(`${text},${theirs}`.split(','))].join(',');
+    return at === 1 ? bothTexts(text, theirs) : bothLists(itemsIn(text), itemsIn(theirs), wasShared).join(',');
   });
 
 export const behaviouralActivation = sliceFromRows(
@@ -45,5 +48,9 @@ export const behaviouralActivation = sliceFromRows(
       synced: true,
     },
   ],
-  [...selfHelpJoins, bothOnClash('level2.responses', bothPlans), ownTexts('level3.responses.0', bothCards)],
+  [
+    ...selfHelpJoins,
+    bothOnClash('level2.responses', bothPlans, activitiesIn),
+    ownTexts('level3.responses.0', bothCards, ([, , ...lists]) => lists.flatMap(itemsIn)),
+  ],
 );

@@ -1,5 +1,5 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { bothOnClash, bothTexts, namedRecords, whole } from './joins';
+import { bothOnClash, bothTexts, namedRecords, whole, type Meeting } from './joins';
 import { isRecord } from './layOver';
 import { keepLatest, type MySpaceRecord } from './levels';
 import { changeAt, sliceFromRows } from './slice';
@@ -101,13 +101,24 @@ export const initialBreakingBarrierState: BreakingBarrierState = {
   },
 };
 
-/** The answers of two phones, or of a phone and its late backup: every choice stays, and so do everybody's words. */
-function bothAnswers(leading: unknown, other: unknown): unknown {
+/** The choices made in a barrier, each by its way through the answers. */
+const choicesIn = (answers: unknown, name = ''): string[] =>
+  isRecord(answers)
+    ? Object.entries(answers).flatMap(([key, inner]) => choicesIn(inner, `${name}.${key}`))
+    : answers === true
+      ? [name]
+      : [];
+
+/** The answers of two phones, or of a phone and its late backup: what each side added stays, and everybody's words. */
+function bothAnswers(leading: unknown, other: unknown, wasShared: Meeting['wasShared'], name = ''): unknown {
   if (isRecord(leading) && isRecord(other)) {
     const keys = Object.keys({ ...leading, ...other });
-    return Object.fromEntries(keys.map((key) => [key, bothAnswers(leading[key], other[key])]));
+    return Object.fromEntries(
+      keys.map((key) => [key, bothAnswers(leading[key], other[key], wasShared, `${name}.${key}`)]),
+    );
   }
-  return typeof leading === 'string' && typeof other === 'string' ? bothTexts(leading, other) : (leading ?? other);
+  if (typeof leading === 'string' && typeof other === 'string') return bothTexts(leading, other);
+  return wasShared(name) ? leading === other : (leading ?? other);
 }
 
 export const breakingBarriers = sliceFromRows(
@@ -213,7 +224,7 @@ export const breakingBarriers = sliceFromRows(
     namedRecords('savedPosters'),
     namedRecords('savedBarrierPages', 'pageType'),
     whole('selectedBarriers', 'showSelectedBarriersList', 'sectionTitle', 'currentBarrierIndex', 'showMenu'),
-    ...barriers.map((barrier) => bothOnClash(`barriersState.${barrier}`, bothAnswers)),
+    ...barriers.map((barrier) => bothOnClash(`barriersState.${barrier}`, bothAnswers, choicesIn)),
   ],
 );
 

@@ -14,6 +14,9 @@ export function fingerprint(value: unknown): string {
   return `${(low >>> 0).toString(36)}-${(high >>> 0).toString(36)}`;
 }
 
+/** Tells few values apart, where many marks are kept. */
+export const shortly = (value: unknown): string => fingerprint(value).split('-')[0]!;
+
 /**
  * Works something out once for each object. What has not changed is the same object, and to go through years of notes
  * again takes a phone longer than many frames.

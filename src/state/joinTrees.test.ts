@@ -147,11 +147,11 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     },
   },
   {
-    title: 'a kit changed only there comes from there, a plan emptied here stays empty',
+    title: 'a kit changed only there comes from there, a plan emptied here has only what was added there since',
     shared: { [KIT]: counted(entry('old')), [PLAN]: counted(a, b) },
     ours: { [PLAN]: {} },
     theirs: { [KIT]: counted(entry('new')), [PLAN]: counted(a, b, c) },
-    joined: { [KIT]: counted(entry('new')), [PLAN]: {} },
+    joined: { [KIT]: counted(entry('new')), [PLAN]: counted(c) },
   },
   {
     title: 'a kit made before the backup came does not wipe the old one',
@@ -173,11 +173,37 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     joined: { [PLAN]: counted(c, a, b) },
   },
   {
-    title: 'an activity taken out here stays out of a plan that was changed there too',
-    shared: { [PLAN]: counted(a, b) },
-    ours: { [PLAN]: counted(a) },
-    theirs: { [PLAN]: counted(a, b, c) },
-    joined: { [PLAN]: counted(a) },
+    title: 'what either side took out of a list stays out, though the other changed that list too',
+    shared: {
+      [KIT]: counted(entry('tea', 'music', 'bath')),
+      [PLAN]: counted(a, b),
+      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'Amma,rest', 'Go on'] }),
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { ...typed('Tea'), answer: { quid1: { 1: true, 2: true, 9: true } } } },
+      [DOUBTS]: doubts({ 1: true, 2: true }, ''),
+    },
+    ours: {
+      [KIT]: counted(entry('tea', 'bath', 'my cat')),
+      [PLAN]: counted(a),
+      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'Amma,sun', 'Go on'] }),
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 1: false, 2: true, 3: true, 9: false } } } },
+      [DOUBTS]: doubts({ 1: false, 2: true }, ''),
+    },
+    theirs: {
+      [KIT]: counted(entry('music', 'bath', 'sun')),
+      [PLAN]: counted(a, b, c),
+      [PEP_TALK]: counted({ answer: [WED, 'Walk', 'rest,my cat', 'Go on'] }),
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { ...typed('Tea'), answer: { quid1: { 1: true, 4: true, 9: true } } } },
+      [DOUBTS]: doubts({ 1: true, 2: false, 5: true }, ''),
+    },
+    joined: {
+      [KIT]: counted(entry('bath', 'my cat', 'sun')),
+      [PLAN]: counted(a, c),
+      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'sun,my cat', 'Go on'] }),
+      [`${CRISIS}.crisisCreatePlan`]: {
+        quid1: { answer: { quid1: { 1: false, 2: false, 3: true, 4: true, 9: false } } },
+      },
+      [DOUBTS]: doubts({ 1: false, 2: false, 5: true }, ''),
+    },
   },
   {
     title: 'a crisis plan keeps what each side added, and a typed step keeps its own words',

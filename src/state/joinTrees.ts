@@ -1,5 +1,6 @@
 import type { Lineage, Marks } from './application';
 import { shareEqual } from './fingerprint';
+import { heldBefore, itemsOf } from './items';
 import type { Join, Meeting } from './joins';
 import { looksAs, markIn, markOf, marksOf, nameOf, parts, valueAt, valuesOf } from './marks';
 import { joinPasts, isGuestsBefore, knows, pastOf, pastsFrom, withChange, withGuestsChange, type Past } from './past';
@@ -53,7 +54,9 @@ export function joinTrees(ours: RootState, theirs: RootState): RootState {
     const [ourPast, theirPast] = [our, their].map(({ past }) => past[nameOf(part)] ?? []) as [Past, Past];
     const [knowsTheirs, isKnown] = [knows(ourPast, theirPast), knows(theirPast, ourPast)];
     const isOursNewer = knowsTheirs === isKnown ? isOursLater : knowsTheirs;
+    const [hadOurs, hadTheirs] = [heldBefore(part, our.items), heldBefore(part, their.items)];
     return {
+      wasShared: (item) => hadOurs(item) && hadTheirs(item),
       oursLeads: isOurs || (isOursNewer && !isTheirs),
       isClash:
         (isOurs && !looksAs(theirs, part, our.marks)) ||
@@ -72,7 +75,8 @@ export function lineageAs(tree: RootState, version: number): Omit<Lineage, 'take
     const before = pastOf(lineageOf(tree), name);
     return [name, hasChanged(tree, part) ? withChange(before, marks[name], version) : before] as const;
   });
-  return { version, marks, past: pastsFrom(past), ahead: {} };
+  const { guest } = lineageOf(tree);
+  return { version, marks, past: pastsFrom(past), items: itemsOf(tree), guest, ahead: {} };
 }
 
 /**
@@ -89,36 +93,55 @@ export function joinBackup(tree: RootState, received: RootState, version: number
     return joinOldBackup(tree, backup, version);
 
   const isGuests = base.version !== version || parts.some((part) => hasChanged(backup, part));
-  const marks = marksOf(backup);
+  const [marks, items] = [marksOf(backup), itemsOf(backup)];
   const past = { ...known.past };
+  // Without a version it has taken nothing over, and may never have known what it lacks.
+  const seen = base.version > 0 && known.guest.began === base.version ? known.guest.items : {};
+  const ours = base.guest.began > 0 ? base.guest : known.guest;
+  const guest = isGuests ? { began: base.version, items: { ...seen } } : ours;
   const ahead: Marks = {};
   const joined = join(tree, backup, (part) => {
     const name = nameOf(part);
     const ourPast = pastOf(known, name);
     const takenOver = base.past[name] ?? [];
-    const theirPast =
-      isGuests && hasChanged(backup, part) ? withGuestsChange(takenOver, marks[name], version) : takenOver;
+    const held = items[name] ?? [];
+    // What it added and took out again looks as when it began.
+    const isBackAsBefore = name in seen && `${seen[name]}` !== `${held}`;
+    const isChangeOfGuest = isGuests && (hasChanged(backup, part) || isBackAsBefore);
+    const theirPast = isChangeOfGuest ? withGuestsChange(takenOver, marks[name], version) : takenOver;
     past[name] = joinPasts(theirPast, ourPast);
+    if (isChangeOfGuest) guest.items[name] = held;
 
     if (ourPast.length === 0 || knows(theirPast, ourPast) || (isGuests && isGuestsBefore(ourPast, version))) {
-      return meetSince(known.marks, tree, backup, part);
+      return meetSince(known.marks, tree, backup, part, heldBefore(part, known.items));
     }
     const isClash = theirPast.length > 0 && !knows(ourPast, theirPast);
-    if (isClash && !(name in known.ahead)) return { oursLeads: hasChanged(tree, part), isClash };
+    if (isClash && !(name in known.ahead)) {
+      // It can only have taken out what it began from, or what it added itself.
+      const wasShared = isChangeOfGuest ? heldBefore(part, base.items, seen) : () => false;
+      return { oursLeads: hasChanged(tree, part), isClash, wasShared };
+    }
     // What stays as it is here is no new change, or it would win over what followed it on another phone.
     if (!looksAs(backup, part, known.marks)) ahead[name] = markOf(backup, part);
     past[name] = joinPasts(ourPast, theirPast);
     if (known.marks[name]) marks[name] = known.marks[name];
     else delete marks[name];
-    return { oursLeads: true, isClash };
+    items[name] = known.items[name] ?? [];
+    return { oursLeads: true, isClash, wasShared: () => false };
   });
-  return withLineage(joined, { version, marks, past: pastsFrom(Object.entries(past)), ahead });
+  return withLineage(joined, { version, marks, past: pastsFrom(Object.entries(past)), items, guest, ahead });
 }
 
 /** Both sides grew from something that looked as these marks say. */
-function meetSince(marks: Marks, ours: RootState, theirs: RootState, part: Join): Meeting {
+function meetSince(
+  marks: Marks,
+  ours: RootState,
+  theirs: RootState,
+  part: Join,
+  wasShared: Meeting['wasShared'] = () => false,
+): Meeting {
   const [isOurs, isTheirs] = [!looksAs(ours, part, marks), !looksAs(theirs, part, marks)];
-  return { oursLeads: isOurs || !isTheirs, isClash: isOurs && isTheirs };
+  return { oursLeads: isOurs || !isTheirs, isClash: isOurs && isTheirs, wasShared };
 }
 
 /** Earlier versions of the app uploaded the marks of the backup before, and no past. */
@@ -136,5 +159,5 @@ function joinOldBackup(tree: RootState, backup: RootState, version: number): Roo
     const name = nameOf(part);
     return [name, joinPasts(pastOf({ past: {}, marks }, name), pastOf(known, name))] as const;
   });
-  return withLineage(joined, { version, marks, past: pastsFrom(past), ahead: {} });
+  return withLineage(joined, { version, marks, past: pastsFrom(past), items: itemsOf(backup), ahead: {} });
 }

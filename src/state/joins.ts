@@ -7,6 +7,8 @@ export interface Meeting {
   oursLeads: boolean;
   /** Each side changed the part without knowing what the other holds. */
   isClash: boolean;
+  /** Whether both sides once had this item of a list, so that the one that lacks it has taken it out. */
+  wasShared: (item: string) => boolean;
 }
 
 /**
@@ -26,6 +28,8 @@ export interface Join<Place extends string = string> {
    * calendar, or two phones might pass the places to and fro for ever.
    */
   rank?: (values: unknown[]) => number;
+  /** What stands in the list at the first place, each item as one text. Only so can a join tell what was taken out. */
+  items?: (value: never) => string[];
 }
 
 /** These places come from one side, together and never item by item: this phone's if it changed them. */
@@ -37,14 +41,22 @@ export const whole = <const Place extends string>(...places: Place[]): Join<Plac
 /** Comes whole too, unless each side wrote there unknown to the other: then `both` makes one of the two. */
 export const bothOnClash = <const Place extends string, Value>(
   place: Place,
-  both: (leading: Value, other: Value) => Value,
+  both: (leading: Value, other: Value, wasShared: Meeting['wasShared']) => Value,
+  items?: (value: Value) => string[],
 ): Join<Place> => ({
   places: [place],
-  join(ours, theirs, { oursLeads, isClash }) {
+  join(ours, theirs, { oursLeads, isClash, wasShared }) {
     const [leading, other] = oursLeads ? [ours, theirs] : [theirs, ours];
-    return leading && other && isClash ? both(leading as Value, other as Value) : leading;
+    return leading && other && isClash ? both(leading as Value, other as Value, wasShared) : leading;
   },
+  ...(items && { items }),
 });
+
+/** Two lists without doubles, and without what either side took out. */
+export const bothLists = (leading: readonly string[], other: readonly string[], wasShared: Meeting['wasShared']) =>
+  [...new Set([...leading, ...other])].filter(
+    (item) => !wasShared(item) || (leading.includes(item) && other.includes(item)),
+  );
 
 /** Two texts for one field stand in it one after the other, for the person to sort out. */
 export function bothTexts(leading: string, other: string): string {
@@ -109,7 +121,7 @@ const textsOf = (entry: unknown) => listOf(memberOf(entry, 'answer'));
 const stageOf = (entry: unknown) =>
   memberOf(entry, 'prev') === 'deleted' ? Number.MAX_SAFE_INTEGER : textsOf(entry).filter(Boolean).length;
 
-const markOfEntry = onceForEach((entry) => fingerprint([textsOf(entry), stageOf(entry)]));
+export const markOfEntry = onceForEach((entry) => fingerprint([textsOf(entry), stageOf(entry)]));
 
 const writtenAt = (entry: unknown) => Date.parse(String(textsOf(entry)[0])) || 0;
 

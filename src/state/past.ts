@@ -1,13 +1,11 @@
 import type { Lineage } from './application';
-import { fingerprint } from './fingerprint';
+import { shortly } from './fingerprint';
 
 /** The changes that led to how a part looks, the latest first. It tells whose value is the newer one, without clocks. */
 export type Past = readonly string[];
 
 /** More changes of one part than a phone is likely to miss. */
 const KEPT = 30;
-
-const shortly = (value: unknown) => fingerprint(value).split('-')[0]!;
 
 /** Earlier versions of the app kept no past, so a part is known by its look there. */
 export const pastOf = ({ past, marks }: Pick<Lineage, 'past' | 'marks'>, name: string): Past =>

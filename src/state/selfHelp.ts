@@ -1,5 +1,5 @@
 import type { StoredAnswer } from './answers';
-import { bothOnClash } from './joins';
+import { bothOnClash, type Meeting } from './joins';
 import { LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
 
 export const SelfHelpLevels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
@@ -41,12 +41,14 @@ const textsOf = ({ answer }: SelfHelpResponse) => (Array.isArray(answer) ? answe
 /** A response that is a list of the person's own texts. `both` makes one list of two that clash. */
 export const ownTexts = <const Place extends string>(
   place: Place,
-  both: (leading: string[], other: string[]) => string[],
+  both: (leading: string[], other: string[], wasShared: Meeting['wasShared']) => string[],
+  items?: (texts: string[]) => string[],
 ) =>
-  bothOnClash<Place, SelfHelpResponse>(place, (leading, other) => ({
-    ...leading,
-    answer: both(textsOf(leading), textsOf(other)),
-  }));
+  bothOnClash<Place, SelfHelpResponse>(
+    place,
+    (leading, other, wasShared) => ({ ...leading, answer: both(textsOf(leading), textsOf(other), wasShared) }),
+    items && ((response) => items(textsOf(response))),
+  );
 
 /** The rows of a module; its prefix keeps the actions of the seven apart. */
 export const selfHelpRows = <const P extends string>(prefix: P) =>

@@ -1,3 +1,4 @@
+import { bothLists, type Meeting } from './joins';
 import type { SelfHelpResponse } from './selfHelp';
 
 /**
@@ -32,9 +33,25 @@ export const kitIn = (
   return first < 0 ? { ways: texts, statements: [] } : { ways: texts.slice(0, first), statements: texts.slice(first) };
 };
 
-/** Two kits that were each made without sight of the other: nothing that either holds is thrown away. */
-export function bothKits(leading: Record<string, StoredKit>, other: Record<string, StoredKit>) {
-  const [first, second] = [kitIn(leading), kitIn(other)];
-  const both = (part: keyof Kit) => [...new Set([...first[part], ...second[part]])];
-  return asResponses({ ways: both('ways'), statements: both('statements') });
+/** What a kit holds, statements included. */
+export const textsInKit = (responses: Record<string, StoredKit>): string[] => {
+  const { ways, statements } = kitIn(responses);
+  return [...ways, ...statements];
+};
+
+/**
+ * Two kits that were each changed without sight of the other: nothing that either side added is thrown away. A kit
+ * without a count may have the other's statements among its ways.
+ */
+export function bothKits(
+  leading: Record<string, StoredKit>,
+  other: Record<string, StoredKit>,
+  wasShared: Meeting['wasShared'],
+) {
+  const known = [leading, other].flatMap((kit) => kitIn(kit).statements);
+  const texts = bothLists(textsInKit(leading), textsInKit(other), wasShared);
+  return asResponses({
+    ways: texts.filter((text) => !known.includes(text)),
+    statements: texts.filter((text) => known.includes(text)),
+  });
 }
