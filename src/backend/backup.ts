@@ -2,10 +2,11 @@ import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { createQueue } from '@/platform/queue';
-import { untilTypingPauses } from '@/platform/typing';
+import { nextTurn, untilTypingPauses } from '@/platform/typing';
 import { aheadOf, hasGrown, joinBackup, lineageAs, lineageOf, withLineage } from '@/state/joinTrees';
 import type { Marks } from '@/state/application';
 import { parseJson } from '@/state/layOver';
+import { markJournals } from '@/state/marks';
 import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
 import { findSetAside, forgetSetAside, setUnreadTreeAside, takeIn } from '@/state/setAside';
 import { changeStateVersion } from '@/state/stateVersion';
@@ -100,10 +101,15 @@ async function joinAndUpload(step: Step): Promise<Outcome<null>> {
   if (hasMet(data)) {
     if (met?.isSent) settleOn(version);
   } else {
+    // After a start nothing is marked yet, and each piece of that work would hold up a tap.
+    const isFirst = !met;
+    if (isFirst) await step(markJournals(store.getState()));
     const backup = treeFrom(parseJson(data));
     if (!backup || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(backup))) return failure('failed');
+    if (isFirst) await step(nextTurn());
     changeTree((tree) => joinBackup(tree, backup, version));
     remember(data, lineageOf(store.getState()).marks, false);
+    if (isFirst) await step(nextTurn());
   }
   if (await step(hasCountedChanges())) return upload(step, version, data);
   await step(changeStateVersion((counted) => Math.max(counted, version)));

@@ -25,6 +25,9 @@ export function endTyping(): void {
   for (const goOn of waiting.splice(0)) goOn();
 }
 
+/** Lets the screen answer a tap between two pieces of long work. */
+export const nextTurn = (): Promise<void> => new Promise((goOn) => setTimeout(goOn, 0));
+
 /** For work that would hold up the letters on their way to the screen. Settles at once while nobody types. */
 export const untilTypingPauses = (): Promise<void> =>
   new Promise((goOn) => (timer === undefined ? goOn() : waiting.push(goOn)));

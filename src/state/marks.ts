@@ -1,6 +1,8 @@
+import { nextTurn } from '@/platform/typing';
+
 import type { Marks } from './application';
 import { fingerprint, onceForEach } from './fingerprint';
-import { whole, type Join } from './joins';
+import { markOfEntry, whole, type Join } from './joins';
 import { isRecord } from './layOver';
 import { initialState, listedJoins, type RootState } from './tree';
 
@@ -29,6 +31,21 @@ export function markOf(tree: RootState, part: Join): string {
   const known = marksIn(valueAt(tree, nameOf(part).split('.')[0]!));
   if (!known.has(part)) known.set(part, part.mark?.(valuesOf(tree, part)) ?? markOfEssence(tree, part));
   return known.get(part)!;
+}
+
+/** Half a frame. */
+const SHARE_MS = 8;
+
+/** Marks the entries of all journals a little at a time. After a start none is marked, and years of them take long. */
+export async function markJournals(tree: RootState): Promise<void> {
+  let since = Date.now();
+  const journals = parts.filter((part) => 'holds' in part).map((part) => valueAt(tree, nameOf(part)));
+  for (const entry of journals.flatMap((journal) => (isRecord(journal) ? Object.values(journal) : []))) {
+    markOfEntry(entry);
+    if (Date.now() - since < SHARE_MS) continue;
+    await nextTurn();
+    since = Date.now();
+  }
 }
 
 function markOfEssence(tree: RootState, part: Join): string {
