@@ -27,6 +27,7 @@ test.each([
   ['೯೮೪೫೦ ೧೨೩೪೫', 'tel:9845012345'],
   ['080/2345 6789', 'tel:08023456789'],
   // A phone takes these for a mobile number, or for one in another city.
+  ['8023456789', 'tel:08023456789'],
   ['80-23456789', 'tel:08023456789'],
   ['+44 (0) 7911 123456', 'tel:+447911123456'],
 ])('"%s" is dialled so that it gets through', (words, address) => {

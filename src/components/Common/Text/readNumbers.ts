@@ -29,7 +29,7 @@ interface Group {
   figures: string;
   at: number;
   end: number;
-  /** Whether a hyphen binds it to the next. */
+  /** Whether a hyphen or the end of a bracket binds it to the next. */
   isBound: boolean;
 }
 
@@ -44,8 +44,12 @@ const inOneWay = (text: string) =>
     // Phone books add marks that nobody sees.
     .replace(/[^\S\n]|[\u00ad\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g, ' ')
     .replace(/[\u2010-\u2015\u2212]/g, '-')
-    // "0824/2212345" is one number; "22123450/51" has another after it.
-    .replace(/(?<=(?<!\d)0[1-9]\d{1,3} ?)\/(?= ?\d{3,4}[ -]?\d{3,4}(?!\d))/g, '-')
+    // "0824/2212345" is one number; "22123450/51" and "98450 02345/264007" have another after it.
+    .replace(/(?<=(?<!\d|(?<!\d)\d{5}[ -])(?:0|\+91[ -]?)[1-9]\d{1,3} ?)\/(?= ?\d{3,4}[ -]?\d{3,4}(?!\d))/g, '-')
+    .replace(
+      /(?<=(?<![\d/][ .-]{0,3})(?:91[ -])?(?:11(?! ?\/ ?20[0-3]\d)|20|22|33|40|44|79|80) ?)\/(?= ?[2-7]\d{3}[ -]?\d{4}(?!\d))/g,
+      '-',
+    )
     // "+44 (0) 20": this nought is for callers over there.
     .replace(/(?<=(?:\+|\b00)\d{1,3}[ )-]*)\(0\)/g, '   ');
 
@@ -59,20 +63,23 @@ const groupsOf = (row: RegExpMatchArray): Group[] =>
       figures: group.replace(/[ (]/g, ''),
       at,
       end: at + group.length,
-      isBound: row[0][index + group.length] === '-',
+      isBound: /[-)]/.test(row[0].charAt(index + group.length)),
     };
   });
 
-/** The codes of the eight big cities are often written without their nought. Two of them may begin a mobile number. */
-const CITY = /^(?:(?:11|20|22|33|40|44) [2-7]|(?:79|80) [2-46])\d{3} ?\d{4}$/;
+/**
+ * The codes of the eight big cities are often written without their nought. Two of them may begin a mobile number, which
+ * a nought does no harm.
+ */
+const CITY = /^(?:(?:11|20|22|33|40|44|79|80) [2-7]\d{3} ?\d{4}|(?:79|80)[2-46]\d{7})$/;
 
 /** What can be dialled from anywhere, by its figures; only the longest toll-free numbers need their groups. */
 const WHOLE = [
   // A mobile number, or a landline with its code.
-  /^(?:(?:(?:\+|00)910?|0)[1-9]|(?:910?)?[6-9])\d{9}$/,
-  /^18(?:00\d{6,7}|60\d{7})$|^1800 \d{3} \d{6}$/,
+  /^(?:(?:(?:\+|00)910?|0)[1-9]|(?:910?)?[6-9])\d{9}$|^91 (?:11|20|22|33|40|44)(?: ?\d){8}$/,
+  /^18(?:00\d{6,7}|60\d{7})$|^1800 \d{3} \d{3} ?\d{3}$/,
   // Abroad. Where most people's relatives live the length is known, so that nothing behind is taken along.
-  /^(?:\+|00)(?:1\d{10}|440?\d{10}|(?:61|966)\d{9}|971\d{8,9}|(?:65|965|968|973|974)\d{8})$/,
+  /^(?:\+|00)(?:1[2-9]\d{9}|440?\d{10}|(?:61|966)\d{9}|971\d{8,9}|(?:65|965|968|973|974)\d{8})$/,
   /^(?:\+|00)(?!1|44|61|65|91|96[568]|97[134]|[7-9]\d{9}$)[2-9]\d{7,14}$/,
 ];
 
@@ -82,7 +89,9 @@ const CHANCE = [
   /^[2-9] | \d$|^0(?!11|20|22|33|40|44)[1-5]\d /,
   // A whole number that begins with 91, as if that were the country's code, and an age or an hour behind it.
   /^\+?91(?! ?\d\d(?: \d\d){4}$)(?: ?\d){8} /,
-  // The same behind a number from abroad.
+  // The end of "560 004" or "9.00 9.45", as if it called abroad. Only America's code has one figure.
+  /^00 ?[2-9] /,
+  // An age or an hour behind a number from abroad.
   /^(?:\+|00)(?!91).*\d{4} \d\d$/,
 ];
 
@@ -90,13 +99,16 @@ const CHANCE = [
 const UNCLEAR = [
   // An age or a fee before a landline, and an hour after one.
   /^(?:[6-8]\d [2-7]\d{3} ?\d{4}|[67]\d{3} ?\d{4} \d\d|[6-8]\d\d [2-6]\d{6})$/,
+  // A smaller city's code without its nought, or a house: "172 2741234".
+  /^1(?!39|81)[2-9]\d [2-7]\d\d ?\d{4}$/,
   // A number from abroad without its plus, and a house that looks like America's code.
   /^(?:1 (?!8[06]0)\d{3} \d{3} \d{4}|44 7\d{3} ?\d{3} ?\d{3}|65 [689]\d{3} ?\d{4}|001 [6-9]\d\d ?\d{3} ?\d{4})$/,
 ];
 
 /** Without its code, but neither two years nor a date of birth. */
-const LANDLINE = /^(?!20\d\d 20|\d{3} 0|[23]\d(?:0\d|1[0-2]) ?(?:19|20)\d\d)[2-7]\d{2,3} ?\d{4}$/;
-const SHORT = /^(?:1\d{2,3}|1[45]\d{3}|15526\d)$/;
+const LANDLINE = /^(?!20\d\d 20|\d{3} 0|[23]\d(?:0[1-9]|1[0-2]) ?(?:19\d|20[0-2])\d)[2-7]\d{2,3} ?\d{4}$/;
+/** But no price and no hour: "A call is 1500", "Our call is at 1130." */
+const SHORT = /^(?:1\d\d|(?!1[0-8](?:00|15|30|45)|1900)1\d{3}|1[45]\d{3}|15526\d)$/;
 
 /** A number as it is mostly written. No longer reading beats it, as that would take an age, an hour or a house along. */
 const USUAL = /^\+|^18[06]0|^(?:(?:0|91|00\d\d+) )?(?:\d{10}|\d{5} \d{5})$|^001 \d{10}$/;
@@ -115,8 +127,11 @@ function readAsOne(groups: Group[]): Reading | undefined {
   const as = (kind: Reading['kind'], weight: number, dialled = figures) => ({ kind, groups, dialled, weight });
 
   const weight = figures.length * 10 + (matches(USUAL) ? 1000 : 0);
-  if (matches(CITY)) return as('whole', weight, `0${figures}`);
-  if (UNCLEAR.some(matches)) return as('unclear', weight);
+  // An hour behind it makes a mobile number of its end.
+  if (matches(CITY)) return as('whole', weight + 1, `0${figures}`);
+  // "001-732-555-0134" is no house's.
+  const isAbroad = groups[0]!.isBound && grouped.startsWith('001 ') && groups.length === 4;
+  if (!isAbroad && UNCLEAR.some(matches)) return as('unclear', weight);
   if (WHOLE.some((shape) => shape.test(figures) || shape.test(grouped)) && !CHANCE.some(matches)) {
     const dialled = figures.replace(/^91(?=0?\d{10}$)/, '+91').replace(/^(\+|00)(91|44)0/, '$1$2');
     return as('whole', weight, dialled);
