@@ -18,5 +18,13 @@ it('gives a table from before the columns that the code has come to need', () =>
   const now = openDatabase(folder, notes("mood TEXT, length INTEGER NOT NULL DEFAULT 0, kind TEXT DEFAULT 'own'"));
   expect(firstRow(now, 'SELECT * FROM notes')).toEqual({ id: 'old', mood: null, length: 0, kind: 'own' });
   now.close();
+
+  // The rows that a schema brings along already name the new column.
+  const seeded = openDatabase(folder, [
+    ...notes('city TEXT'),
+    "INSERT OR IGNORE INTO notes (id, city) VALUES ('new', 'Pune')",
+  ]);
+  expect(firstRow(seeded, "SELECT city FROM notes WHERE id = 'new'")).toEqual({ city: 'Pune' });
+  seeded.close();
   expect(() => openDatabase(folder, notes('author TEXT NOT NULL'))).toThrow(/delete the folder/);
 });

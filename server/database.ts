@@ -17,8 +17,9 @@ export function openDatabase(folder: string, schemas: string[]): Database.Databa
   const database = new Database(path.join(folder, 'pelorin.sqlite'));
   database.exec('PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON;');
   database.exec('CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);');
-  for (const schema of schemas) database.exec(schema);
+  // First, for a schema also brings rows along, which name its new columns.
   addColumns(database, schemas);
+  for (const schema of schemas) database.exec(schema);
   return database;
 }
 
@@ -32,17 +33,18 @@ interface Column {
 const columnsOf = (database: Database.Database, table: string) =>
   database.prepare('SELECT * FROM pragma_table_info(?)').all(table) as Column[];
 
-/** A table that was made before the code came to need another column gets it now, empty or with its default. */
+/** A table that was made before the code came to need another column gets it now; its rows have it empty or by default. */
 function addColumns(database: Database.Database, schemas: string[]): void {
   const wanted = new Database(':memory:');
   for (const schema of schemas) wanted.exec(schema);
   const tables = wanted.prepare("SELECT name FROM sqlite_schema WHERE type = 'table'").all() as { name: string }[];
   for (const { name: table } of tables) {
     const known = new Set(columnsOf(database, table).map(({ name }) => name));
+    if (known.size === 0) continue;
     for (const { name, type, notnull, dflt_value: start } of columnsOf(wanted, table)) {
       if (known.has(name)) continue;
       if (notnull && start === null) {
-        throw new Error(`${table}.${name} needs a DEFAULT, or data from before: delete the folder server/data`);
+        throw new Error(`${table}.${name} needs a DEFAULT for the rows from before. Or delete the folder server/data`);
       }
       const rules = `${notnull ? ' NOT NULL' : ''}${start === null ? '' : ` DEFAULT ${start}`}`;
       database.exec(`ALTER TABLE "${table}" ADD COLUMN "${name}" ${type}${rules}`);
