@@ -54,6 +54,12 @@ export function GetCurrentLocale(): string {
   return currentLocale;
 }
 
+/** The language that the texts are in, and so the one to write dates in: English for a locale without texts of its own. */
+export function languageShown(): string {
+  const tables = mainTables[currentLocale];
+  return tables && tables !== mainTables['en-in'] ? currentLocale : 'en-in';
+}
+
 export function LocaleLookup(key: LocaleKey): string {
   return mainTexts?.main.get(key) ?? `Fail: ${key}`;
 }

@@ -70,6 +70,7 @@ describe('the language of a run', () => {
     expect(app.GetCurrentLocale()).toBe(code);
     expect(app.LocaleLookup('differs')).toBe(main);
     expect(app.Translation('differs')).toBe(older);
+    expect(app.languageShown()).toBe(older.startsWith('English') ? 'en-in' : code);
   });
 
   it("has the features' texts for both lookups once they are loaded, and every route's story with them", async () => {

@@ -1,7 +1,7 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useState } from 'react';
 import { Platform } from 'react-native';
-import { GetCurrentLocale } from '@/locales';
+import { languageShown } from '@/locales';
 import type { AskForMoment, MomentPickerProps } from './momentPicker.types';
 
 export const askForMoment: AskForMoment =
@@ -23,7 +23,7 @@ export const MomentPicker = ({ mode, from, earliest, label, onChange }: MomentPi
       display="spinner"
       themeVariant="light"
       accessibilityLabel={label}
-      locale={GetCurrentLocale()}
+      locale={languageShown()}
       mode={mode}
       value={shown}
       minimumDate={earliest}

@@ -7,7 +7,7 @@ import { AppText, Heading } from '@/components/Common/Text';
 import { TextBlocks } from '@/components/Common/TextBlocks';
 import { TileList } from '@/components/Common/TileList';
 import { config } from '@/config';
-import { GetCurrentLocale } from '@/locales';
+import { languageShown } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { platformName } from '@/platform/device';
@@ -15,7 +15,7 @@ import { space, surface, text } from '@/theme';
 import { aboutTheAppData, disclaimerText, disclaimerTitle, videoLinksData, videoLinksTitle } from './about';
 
 const day = { day: 'numeric', month: 'long', year: 'numeric' } as const;
-const released = new Date(config.releaseDate).toLocaleDateString(GetCurrentLocale(), day);
+const released = new Date(config.releaseDate).toLocaleDateString(languageShown(), day);
 const platformLabel = { android: 'Android', ios: 'iOS' }[platformName];
 
 export const AboutTheApp = () => (

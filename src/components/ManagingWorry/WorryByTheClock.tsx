@@ -7,7 +7,7 @@ import { dateText, dayOf, readDay } from '@/components/Common/Journal/entries';
 import { MomentBox } from '@/components/Common/MomentBox';
 import { Bold, Pages, Paragraph, type Page, type PageWith, type Steps } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
-import { GetCurrentLocale, Translation } from '@/locales';
+import { languageShown, Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { words } from './levelTwo';
@@ -25,9 +25,8 @@ type Values = { changed?: Plan };
 
 const draft = createDraft((): Values => ({ changed: undefined }));
 
-const inWords = (day?: Date) => day && dayOf(dateText(day), GetCurrentLocale());
-const onTheClock = (time?: Date) =>
-  time?.toLocaleTimeString(GetCurrentLocale(), { hour: 'numeric', minute: '2-digit' });
+const inWords = (day?: Date) => day && dayOf(dateText(day), languageShown());
+const onTheClock = (time?: Date) => time?.toLocaleTimeString(languageShown(), { hour: 'numeric', minute: '2-digit' });
 
 const Choices = ({ page: { values, set } }: { page: PageWith<Plan> }) => (
   <>

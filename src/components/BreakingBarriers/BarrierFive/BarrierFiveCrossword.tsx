@@ -3,7 +3,7 @@ import { ownWordSearch, type WordSearchName } from '@/backend/wordSearch';
 import { DocumentView } from '@/components/Common/DocumentView';
 import { Pages, Paragraph } from '@/components/Common/Pages';
 import { config } from '@/config';
-import { GetCurrentLocale, Translation } from '@/locales';
+import { languageShown, Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { PageFrame } from '@/platform/pageFrame';
@@ -17,7 +17,7 @@ const sources = {
 } as const;
 
 const addressOf = (name: WordSearchName) =>
-  (config.wordSearches[name] ?? ownWordSearch(config.backendHost, name)).replace('{language}', GetCurrentLocale());
+  (config.wordSearches[name] ?? ownWordSearch(config.backendHost, name)).replace('{language}', languageShown());
 
 /** A word search. Next never waits for it, and the app does not learn how it went. */
 export const BarrierFiveCrossword = ({ dataSource }: { dataSource: WordSearchName }) => {

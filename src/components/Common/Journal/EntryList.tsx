@@ -1,6 +1,6 @@
 import { useMemo, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { GetCurrentLocale, Translation } from '@/locales';
+import { languageShown, Translation } from '@/locales';
 import { space, text } from '@/theme';
 import { Art, Paragraph, type Page, type PageWith } from '../Pages';
 import type { Drawing } from '../Picture';
@@ -75,7 +75,7 @@ export const EntryList = <Id extends string>(props: Props<Id>) => {
       <View style={styles.row}>
         {opens ? (
           <Tap
-            aria-label={`${dayOf(entry.date, GetCurrentLocale())}. ${note}`}
+            aria-label={`${dayOf(entry.date, languageShown())}. ${note}`}
             onPress={() => open(opens)}
             style={styles.entry}
           >

@@ -1,7 +1,7 @@
 import { Children, Fragment, memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NoteFrame } from '@/assets/images/SelfHelp/NoteFrame';
-import { GetCurrentLocale } from '@/locales';
+import { languageShown } from '@/locales';
 import { Colors, radius, space, text } from '@/theme';
 import { Band, Paragraph } from '../Pages';
 import { AppText } from '../Text';
@@ -49,7 +49,7 @@ export const AnsweredNote = ({ note = '', color, answers, children }: AnsweredPr
 
 /** The day of an entry; without one, today. */
 export const Day = ({ date = dateText() }: { date?: string }) => (
-  <AppText style={text.small}>{dayOf(date, GetCurrentLocale())}</AppText>
+  <AppText style={text.small}>{dayOf(date, languageShown())}</AppText>
 );
 
 const styles = StyleSheet.create({
