@@ -30,14 +30,14 @@ type Ring = Pick<HomeEntry, 'themeColor' | 'progressBackgroundColor'>;
 
 const ring = (themeColor: string, progressBackgroundColor: string): Ring => ({ themeColor, progressBackgroundColor });
 
-const discovery = ring(Themes.SELF_DISCOVERY.MAIN_COLOR, Colors.CREAM);
+const discovery = ring(Themes.SELF_DISCOVERY.MAIN_COLOR, Themes.SELF_DISCOVERY.TILE_COLOR);
 export const selfDiscoveryEntries: readonly HomeEntry[] = [
   { componentKey: 'HOME_SD_LEVEL_1', title: 'Weight of my problem', goto: Scenes.SD_LEVEL1, ...discovery },
   { componentKey: 'HOME_SD_LEVEL_2', title: 'Familiar Stories', goto: Scenes.SD_LEVEL2, ...discovery },
   { componentKey: 'HOME_SD_LEVEL_3', title: 'Rating my State of Mind', goto: Scenes.SD_LEVEL3, ...discovery },
 ];
 
-const crisis = ring(Themes.COPING_WITH_CRISIS.MAIN_COLOR, Colors.PEACH_PUFF);
+const crisis = ring(Themes.COPING_WITH_CRISIS.MAIN_COLOR, Themes.COPING_WITH_CRISIS.PALE_COLOR);
 const crisisEntry = (title: string, goto: PlainScene): HomeEntry => ({ componentKey: title, title, goto, ...crisis });
 export const copingCrisisEntries: readonly HomeEntry[] = [
   { ...crisisEntry('Helpline Numbers', Scenes.COPING_CRISIS_FIRST), endless: true },
@@ -57,7 +57,7 @@ export const barrierEntries: readonly BarrierEntry[] = barriers.map((barrier) =>
   title: cardKeyOf(barrier),
   name: (barrier.card ?? barrier).name,
   goto: barrier.goto,
-  ...ring(Themes.BREAKING_BARRIERS.MAIN_COLOR, Colors.HOME_BARRIERS_BLUE),
+  ...ring(Themes.BREAKING_BARRIERS.MAIN_COLOR, Themes.BREAKING_BARRIERS.PALE_COLOR),
 }));
 
 /** Where the tree keeps each module. */

@@ -10,6 +10,7 @@ import type { HomeState } from '@/state/home';
 import { LEVEL_DONE } from '@/state/levels';
 import type { RootState } from '@/state/tree';
 import { Colors } from '@/theme/Colors';
+import { Themes } from '@/theme/Themes';
 import {
   barrierEntries,
   copingCrisisEntries,
@@ -59,7 +60,7 @@ export const homeFeatures = {
     opened: (home) => home.barrierSection.BarrierCards,
     check: (card, { breakingBarrierState }) => checkBarrierProgress(card, breakingBarrierState),
     name: 'Breaking Barriers',
-    tile: Colors.FRENCH_PASS,
+    tile: Themes.BREAKING_BARRIERS.TILE_COLOR,
     offers: barrierEntries,
   },
   selfDiscovery: {
@@ -72,7 +73,7 @@ export const homeFeatures = {
     opened: (home) => home.selfDiscoverySection.SelfDiscoveryCards,
     check: (card, { selfDiscoveryState }) => checkSelfDiscoveryProgress(card, selfDiscoveryState),
     name: 'Self Discovery',
-    tile: Colors.CREAM,
+    tile: Themes.SELF_DISCOVERY.TILE_COLOR,
     offers: selfDiscoveryEntries,
     isLocked: (entry, { selfDiscoveryState }) => !!selfDiscoveryLevelOf(selfDiscoveryState, entry)?.isLocked,
   },
@@ -86,7 +87,7 @@ export const homeFeatures = {
     opened: (home) => home.copingCrisisSection.CopingCrisisCards,
     check: (card, { copingWithCrisisState }) => checkCopingCrisisProgress(card, copingWithCrisisState),
     name: 'Coping With Crisis',
-    tile: Colors.PINK_CRISIS,
+    tile: Themes.COPING_WITH_CRISIS.TILE_COLOR,
     offers: copingCrisisEntries,
   },
   selfHelp: {

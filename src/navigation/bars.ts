@@ -32,14 +32,14 @@ const bars = {
   },
   NavLevels: {
     ...levels,
-    color: Colors.TACAO,
+    color: Themes.SELF_DISCOVERY.BAR_COLOR,
     subTitle: 'selfDiscovery',
     back: 'always',
     asks: 'always',
   },
   PosterSDNavLevels: {
     ...levels,
-    color: Colors.TACAO,
+    color: Themes.SELF_DISCOVERY.BAR_COLOR,
     subTitle: 'selfDiscovery',
     back: 'always',
   },

@@ -8,9 +8,10 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import type { SelfHelpResponse } from '@/state';
 import { Colors, surface } from '@/theme';
+import { behaviouralActivationModule } from './BehaviouralActivation';
 
 const words = numberedTexts('components_BehaviouralActivation_BALevel3_BALevel3Data_');
-const color = Colors.MANTIS;
+const { color } = behaviouralActivationModule;
 
 export type Card = { goal?: string; reasons: readonly string[]; cheers: readonly string[] };
 

@@ -7,7 +7,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { BreakingBarrierTypes, createDraft } from '@/state';
-import { Colors, Themes } from '@/theme';
+import { Themes } from '@/theme';
 import { BarrierPages } from './Pages/BarrierPages';
 import { FadeIn } from './Pages/motion';
 import { TextIntroComponent } from './Pages/TextIntroComponent';
@@ -35,7 +35,7 @@ export const BarrierNineChat = () => {
       <Title>{chat(1)}</Title>
       {bubbles.map(({ words, duration }) => (
         <FadeIn key={words} over={isKnown ? 0 : duration}>
-          <Bubble side="left" color={Colors.HOME_BARRIERS_BLUE}>
+          <Bubble side="left" color={Themes.BREAKING_BARRIERS.PALE_COLOR}>
             {words}
           </Bubble>
         </FadeIn>

@@ -8,7 +8,7 @@ import { FirstReport } from '@/components/SelfDiscovery';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes, LEVEL_DONE, type RootState } from '@/state';
-import { Colors, Themes, text } from '@/theme';
+import { Themes, text } from '@/theme';
 import { BarrierPages } from './Pages/BarrierPages';
 import { TextIntroComponent } from './Pages/TextIntroComponent';
 import { useCountedEnd } from './useBarrierEnd';
@@ -54,7 +54,7 @@ const cards = [
 export const BarrierOneSecond = () => {
   const pages = cards.map(({ picture, headerText, contentText }) => (
     <>
-      <Panel color={Colors.HOME_BARRIERS_BLUE}>
+      <Panel color={Themes.BREAKING_BARRIERS.PALE_COLOR}>
         <View>
           <AppText style={[text.subheading, text.centred]}>{band(1)}</AppText>
           <AppText style={[text.small, text.centred]}>{band(2)}</AppText>

@@ -18,6 +18,7 @@ import { CSL3WarmBath } from '@/assets/images/CalmingSoothing/CSL3WarmBath';
 import { Art, Band, Beside, Lesson, Panel, Paragraph, Title } from '@/components/Common/Pages';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { Colors } from '@/theme';
+import { calmingSoothingModule } from './CalmingSoothing';
 import { KitLink } from './KitLink';
 import { comfortName } from './kits';
 import { Points } from './Points';
@@ -102,7 +103,7 @@ export const cautions = [
   fromTop: true,
   content: (
     <>
-      <Band color={Colors.DARK_TURQUOISE}>{words(75)}</Band>
+      <Band color={calmingSoothingModule.trackColor}>{words(75)}</Band>
       <Lesson {...lesson}>{says}</Lesson>
     </>
   ),

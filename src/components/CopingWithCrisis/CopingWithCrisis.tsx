@@ -12,7 +12,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { addToCopingCrisisActiveSection, type CrisisLevel, type RootState } from '@/state';
-import { Colors, Themes, surface } from '@/theme';
+import { Themes, surface } from '@/theme';
 
 const titles = numberedTexts('components_CopingWithCrisis_Levels_Menu_data_');
 const words = numberedTexts('components_CopingWithCrisis_Levels_Menu_Menu_');
@@ -51,7 +51,7 @@ export const CopingWithCrisis = () => {
       cards={levelCardsData}
       states={levelCardsData.map(({ level }) => crisis[level])}
       color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}
-      trackColor={Colors.PEACH_PUFF}
+      trackColor={Themes.COPING_WITH_CRISIS.PALE_COLOR}
       locked={{ title: Translation('components_Common_SelfHelp_Menu_Menu_1'), message: words(3) }}
       openStatus={words(2)}
       onOpen={({ homeItem }) => {

@@ -22,7 +22,7 @@ import {
   setMySpaceAlert,
   setProgressValue,
 } from '@/state/copingWithCrisis';
-import { Colors, Themes } from '@/theme';
+import { Themes } from '@/theme';
 import { tellDone } from './tellDone';
 
 const LEVEL = 'components_CopingWithCrisis_Levels_CCSecondLevel';
@@ -44,7 +44,7 @@ export const CCIntro = () => (
 const CopingCrisisTipsData: NumberedListSource = {
   headerTitle: tips(1),
   headerImage: CCTipsImage,
-  themeColor: { MAIN_COLOR: Colors.GREEN_CRISIS_TEXT },
+  themeColor: { MAIN_COLOR: Themes.COPING_WITH_CRISIS.DEEP_COLOR },
   listData: inNumbers(([2, 3, 4, 5, 6, 7, 8, 9] as const).map(tips)),
 };
 

@@ -5,7 +5,7 @@ import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { groupName } from '@/platform/groupName';
 import { Colors, radius, space, surface, text } from '@/theme';
-import { PALE } from './NegativeThoughts';
+import { PALE, negativeThoughtsModule } from './NegativeThoughts';
 
 /** A thought, or a trap with its picture and what it means. */
 export interface Tile {
@@ -16,7 +16,7 @@ export interface Tile {
 }
 
 const marks = {
-  right: { icon: 'check', look: { borderColor: Colors.HELIOTROPE, backgroundColor: PALE } },
+  right: { icon: 'check', look: { borderColor: negativeThoughtsModule.color, backgroundColor: PALE } },
   wrong: { icon: 'close', look: { borderColor: Colors.SALMON } },
 } as const;
 

@@ -4,11 +4,10 @@ import { Art, Bold, Bubble, Pages, Panel, Paragraph, Title, inOrder } from '@/co
 import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { Colors } from '@/theme';
 import { selfCriticalityModule } from './SelfCriticality';
 
 const words = numberedTexts('components_SelfCriticality_SCLevel1_SCLevel1Data_');
-const { color, toMenu } = selfCriticalityModule;
+const { color, trackColor, toMenu } = selfCriticalityModule;
 const burden = <Art of={SCBurdenIllustration} />;
 
 const steps = inOrder(
@@ -45,10 +44,10 @@ const steps = inOrder(
             {words(7)}
             <Bold>{words(8)}</Bold>
           </Paragraph>
-          <Bubble side="left" color={Colors.VISTA_BLUE} speaker={words(9)}>
+          <Bubble side="left" color={color} speaker={words(9)}>
             {words(10)}
           </Bubble>
-          <Bubble side="right" color={Colors.MAGIC_MINT} speaker={words(11)}>
+          <Bubble side="right" color={trackColor} speaker={words(11)}>
             {words(12)}
           </Bubble>
         </>
@@ -63,7 +62,7 @@ const steps = inOrder(
             <Title>{Translation('components_key_SITUATION')}</Title>
             <Paragraph>{words(14)}</Paragraph>
           </Panel>
-          <Bubble side="right" color={Colors.MAGIC_MINT} speaker={words(15)}>
+          <Bubble side="right" color={trackColor} speaker={words(15)}>
             {words(16)}
           </Bubble>
           <Paragraph>{words(17)}</Paragraph>

@@ -9,12 +9,11 @@ import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
-import { Colors } from '@/theme';
 import { Recording } from './Recording';
 import { selfCriticalityModule } from './SelfCriticality';
 
 const words = numberedTexts('components_SelfCriticality_SCLevel3_SCLevel3Data_');
-const { color, toMenu } = selfCriticalityModule;
+const { color, trackColor, toMenu } = selfCriticalityModule;
 
 type Values = { letter: string };
 type Step = 'recording' | 'letter' | 'thanks';
@@ -36,7 +35,7 @@ export const SCUnit7 = () => {
 
   const steps: Steps<Step, Values> = {
     recording: {
-      ground: Colors.MAGIC_MINT,
+      ground: trackColor,
       content: (
         <>
           <Title>{words(24)}</Title>

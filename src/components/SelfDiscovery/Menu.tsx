@@ -7,7 +7,7 @@ import { beginFeature, selfDiscoveryActiveItem } from '@/catalogue/startCards';
 import { Translation } from '@/locales';
 import { addToSDActiveSection, type Dispatch, type RootState } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';
-import { Colors, Themes } from '@/theme';
+import { Themes } from '@/theme';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
 import { levelCardsData } from './levelCards';
 
@@ -32,7 +32,7 @@ export const Menu = () => {
       cards={levelCardsData}
       states={levelCardsData.map(({ level }) => levels[level])}
       color={Themes.SELF_DISCOVERY.MAIN_COLOR}
-      trackColor={Colors.PEACH_PUFF}
+      trackColor={Themes.SELF_DISCOVERY.PALE_COLOR}
       locked={{
         title: Translation('components_SelfDiscovery_Levels_Menu_Menu_1'),
         message: Translation('components_SelfDiscovery_Levels_Menu_Menu_2'),

@@ -73,7 +73,7 @@ const Report = ({
           <IconButton
             icon="info"
             label={disclaimerTitle}
-            color={inkOn(Colors.WHITE, Colors.TACAO)}
+            color={inkOn(Colors.WHITE, Themes.SELF_DISCOVERY.BAR_COLOR)}
             onPress={() => showAlert({ title: disclaimerTitle, message: disclaimerBody })}
           />
         )}

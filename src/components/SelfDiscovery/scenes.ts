@@ -1,7 +1,7 @@
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry/names';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import type { VignetteInputs } from './SecondLevel/Vignette';
 import type { QuestionnaireName } from './ThirdLevel/questionnaires';
 import type { ReportCardContent } from './reportPages';
@@ -33,7 +33,7 @@ export const selfDiscoveryScenes: SceneRow[] = [
     key: Scenes.SELF_DISCOVERY,
     screen: () => import('./SelfDiscovery').then((module) => module.SelfDiscovery),
     source: 'src/components/SelfDiscovery/SelfDiscovery',
-    bar: { kind: 'NavMain', title: barText(101), color: Colors.TACAO },
+    bar: { kind: 'NavMain', title: barText(101), color: Themes.SELF_DISCOVERY.BAR_COLOR },
   },
   {
     key: Scenes.SD_LEVEL1,

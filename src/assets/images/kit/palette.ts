@@ -47,9 +47,9 @@ export type Tint = ReturnType<typeof tint>;
 
 export const tints = {
   home: tint('#4C8F94', '#BFE0DA'),
-  selfDiscovery: tint(Themes.SELF_DISCOVERY.MAIN_COLOR, Colors.PEACH_PUFF),
-  barriers: tint(Themes.BREAKING_BARRIERS.MAIN_COLOR, Colors.FRENCH_PASS),
-  crisis: tint(Colors.GREEN_CRISIS_TEXT, '#C9EBC2'),
+  selfDiscovery: tint(Themes.SELF_DISCOVERY.MAIN_COLOR, Themes.SELF_DISCOVERY.PALE_COLOR),
+  barriers: tint(Themes.BREAKING_BARRIERS.MAIN_COLOR, Themes.BREAKING_BARRIERS.TILE_COLOR),
+  crisis: tint(Themes.COPING_WITH_CRISIS.DEEP_COLOR, '#C9EBC2'),
   selfCriticality: tint('#4FB583', Colors.MAGIC_MINT),
   anger: tint(Colors.SALMON, '#FFCFC9'),
   worry: tint(Colors.LIGHT_ORANGE, '#FBEBA0'),

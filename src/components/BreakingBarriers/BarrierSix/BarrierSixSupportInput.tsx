@@ -6,7 +6,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { createDraft } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { BreakingBarriersTelemetryPageTime } from '@/telemetry/names';
-import { Colors, Themes, text } from '@/theme';
+import { Themes, text } from '@/theme';
 import { barrierSixData, joinSupportScript, type QuestionId, type SupportAnswers } from './supportScript';
 
 const placeholder = Translation(
@@ -26,7 +26,7 @@ const steps = inOrder<QuestionId, SupportAnswers>(
         <AppText role="heading" style={[text.subheading, text.centred]}>
           {question}
         </AppText>
-        <Band color={Colors.HOME_BARRIERS_BLUE}>{cardTitle}</Band>
+        <Band color={Themes.BREAKING_BARRIERS.PALE_COLOR}>{cardTitle}</Band>
         {questionDescription && <Paragraph align="left">{questionDescription}</Paragraph>}
         {options ? (
           <PickOne

@@ -6,7 +6,7 @@ import { AppText } from '@/components/Common/Text';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
-import { Colors, inkOn, radius, space, surface, text } from '@/theme';
+import { Colors, Themes, inkOn, radius, space, surface, text } from '@/theme';
 import { BarrierPages } from '../Pages/BarrierPages';
 import { useActivities } from './activities';
 
@@ -51,7 +51,7 @@ export const BarrierSixteenActivity = () => {
         {activities.map((name, at) => (
           <Row key={at} name={name} ground={Colors.WHITE_SMOKE} />
         ))}
-        <Row name={words(3)} ground={Colors.HOME_BARRIERS_BLUE} />
+        <Row name={words(3)} ground={Themes.BREAKING_BARRIERS.PALE_COLOR} />
       </View>
     </>
   );

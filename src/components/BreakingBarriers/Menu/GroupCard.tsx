@@ -4,7 +4,7 @@ import { Picture } from '@/components/Common/Picture';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
-import { Colors, radius, space, surface, text } from '@/theme';
+import { Colors, Themes, radius, space, surface, text } from '@/theme';
 import { BAND, DoneMark, groupPictures, labelOf, type Group } from './looks';
 
 export const GroupCard = ({ group, isDone, onPress }: { group: Group; isDone: boolean; onPress: () => void }) => {
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     flexBasis: '40%',
     borderRadius: radius.m,
-    backgroundColor: Colors.HOME_BARRIERS_BLUE,
+    backgroundColor: Themes.BREAKING_BARRIERS.PALE_COLOR,
     overflow: 'hidden',
   },
   picture: { height: 72, marginTop: space.s },

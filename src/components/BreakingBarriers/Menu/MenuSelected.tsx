@@ -101,7 +101,7 @@ const Row = ({ barrier, isDone, isLast, onPress }: RowProps) => {
 
 const styles = StyleSheet.create({
   hint: { textAlign: 'center', color: inkOn(Colors.WHITE, '#4EC1F2') },
-  card: { borderRadius: radius.m, backgroundColor: Colors.HOME_BARRIERS_BLUE, overflow: 'hidden' },
+  card: { borderRadius: radius.m, backgroundColor: Themes.BREAKING_BARRIERS.PALE_COLOR, overflow: 'hidden' },
   cardInside: { paddingHorizontal: space.m, paddingVertical: space.s },
   band: { height: space.s },
   row: { ...surface.row, marginLeft: space.m },

@@ -3,7 +3,7 @@ import { Art, Band, Panel } from '@/components/Common/Pages';
 import type { Drawing } from '@/components/Common/Picture';
 import { SavePoster } from '@/components/Common/SavePoster';
 import type { BreakingBarrierType } from '@/state';
-import { Colors } from '@/theme';
+import { Colors, Themes } from '@/theme';
 import { BarrierPages, type Onward } from './BarrierPages';
 
 interface Props extends Onward {
@@ -21,7 +21,7 @@ export const Vignette = ({ of, pages, ...onward }: Props) => (
       <>
         <SavePoster of={of} />
         <Panel color={Colors.WHITE_SMOKE}>
-          <Band color={Colors.HOME_BARRIERS_BLUE}>{title}</Band>
+          <Band color={Themes.BREAKING_BARRIERS.PALE_COLOR}>{title}</Band>
           <Art of={picture} line={100} />
           {content}
         </Panel>

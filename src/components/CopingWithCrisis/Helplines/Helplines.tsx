@@ -14,7 +14,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { LEVEL_DONE, type RootState } from '@/state';
 import { setCCReportMySpace, setLockedState, setProgressValue } from '@/state/copingWithCrisis';
 import { setHelplineNumbers, type HelplineService } from '@/state/helplines';
-import { Colors, space, surface, text } from '@/theme';
+import { Colors, Themes, space, surface, text } from '@/theme';
 import { CallRow, NumberRow, caller } from '../CallRow';
 import { citiesOf, getHelplineNumbers } from './list';
 
@@ -58,7 +58,7 @@ export const CCFirstLevel = () => {
             <TextButton
               outlined
               text={Translation('components_Home_ResourceModal_retry')}
-              color={Colors.GREEN_CRISIS_TEXT}
+              color={Themes.COPING_WITH_CRISIS.DEEP_COLOR}
               onPress={tryAgain}
             />
           )}

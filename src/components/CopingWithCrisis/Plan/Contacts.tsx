@@ -7,7 +7,7 @@ import { AppText, AppTextInput } from '@/components/Common/Text';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { ContactListTypes } from '@/state/copingWithCrisis';
-import { Colors, Themes, space, text } from '@/theme';
+import { Themes, space, text } from '@/theme';
 import { contactsOf } from './record';
 import { StepHead } from './StepHead';
 import { words } from './steps';
@@ -35,7 +35,7 @@ export const CreateCrisisContact = () => {
             label={labels[contact]}
             placeholder={own(4)}
             autoCorrect={false}
-            accent={Colors.GREEN_CRISIS_TEXT}
+            accent={Themes.COPING_WITH_CRISIS.DEEP_COLOR}
             value={plan.crisisStoreContact[contact]?.answer ?? ''}
             onChange={(answer) => {
               setTouched(true);

@@ -6,7 +6,7 @@ import { LocaleLookup } from '@/locales';
 import { documentFile } from '@/locales/documentFile';
 import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 import { crisisResponseLevelSections } from '@/state';
-import { Colors } from '@/theme';
+import { Themes } from '@/theme';
 import type { CrisisPlanStep } from './record';
 
 const { CRISIS_CREATE_PLAN, CRISIS_SEND_TRUSTED_PERSON_MESSAGE } = crisisResponseLevelSections;
@@ -20,7 +20,7 @@ const worksheet = (name: string, lead = '') => (
   <LinkButton
     aside
     text={`${lead} ${LocaleLookup('components_key_VIEW_EXERCISE')}`.trim()}
-    color={Colors.GREEN_CRISIS_TEXT}
+    color={Themes.COPING_WITH_CRISIS.DEEP_COLOR}
     onPress={() => void openOutside(`${config.worksheetHost}/worksheets/${documentFile(name)}`)}
   />
 );

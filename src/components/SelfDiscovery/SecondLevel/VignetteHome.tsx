@@ -8,7 +8,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { storedLabel } from '@/locales/storedLabels';
 import type { VignetteId } from '@/locales/vignetteRoutes';
 import { ReportComponents, type RootState } from '@/state';
-import { Colors, Themes, space } from '@/theme';
+import { Themes, space } from '@/theme';
 import { saveReport } from '../level';
 import { useHomeType } from '../ThirdLevel/useHomeType';
 import { characters } from './characters';
@@ -50,7 +50,7 @@ export const VignetteHome = () => {
               status={storedLabel(answer)}
               progress={((similarity.findIndex((label) => label === answer) + 1) / similarity.length) * 100}
               color={Themes.SELF_DISCOVERY.MAIN_COLOR}
-              trackColor={Colors.PEACH_PUFF}
+              trackColor={Themes.SELF_DISCOVERY.PALE_COLOR}
               style={styles.card}
               onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id })}
             />
