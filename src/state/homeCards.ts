@@ -24,10 +24,14 @@ export interface HomeSectionHeader {
   itemSection: (typeof HomeSectionEnums)[keyof typeof HomeSectionEnums];
   /** The band's gradient, from first to last. */
   colors: readonly string[];
+  /** Only other apps on the same backup read it. */
   locations?: readonly number[];
 }
 
-/** A card of the home page: a feature to begin, or a level or barrier that the person has opened. */
+/**
+ * A card of the home page: a feature to begin, or a level or barrier that the person has opened. Its words and colours
+ * are for other apps on the same backup: ours come from `catalogue`.
+ */
 export interface HomeSectionItem {
   /** Tells the card apart within its list. */
   componentKey: string;
@@ -45,7 +49,10 @@ export interface HomeSectionItem {
   sectionHeaderRepresentative?: HomeSectionHeader;
 }
 
-/** A card of the explore strip: a level, a barrier or a self-help module that is still to be opened. */
+/**
+ * A card of the explore strip: a level, a barrier or a self-help module that is still to be opened. The app reads only
+ * what it is and where it leads; the rest is for other apps on the same backup.
+ */
 export interface ExploreItem {
   componentKey: string;
   componentName: string;
@@ -56,7 +63,7 @@ export interface ExploreItem {
   themeColor: string;
 }
 
-/** What every stored card says of its look. The page draws all cards alike and asks none of it. */
+/** What every stored card says of its look. Our page draws all cards alike. */
 export const storedLook = {
   description: '',
   sectionImageShow: true,

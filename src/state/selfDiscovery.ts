@@ -74,7 +74,11 @@ type Section<Answer = string> = Record<string, StoredAnswer<Answer>>;
 
 type Answers = {
   level1: Section;
-  level2: { VignetteSectionResponse: Section; DiscoveringEmotionResponse: Section<ChosenOptions> };
+  level2: {
+    VignetteSectionResponse: Section;
+    /** Only other apps on the same backup read it. */
+    DiscoveringEmotionResponse: Section<ChosenOptions>;
+  };
   level3: {
     GADSectionResponse: Section;
     PHQSectionResponse: Section;

@@ -22,7 +22,10 @@ export type SelfHelpState<Level2 = object, Level3 = object> = LevelsState<Answer
 
 const level = (isLocked: boolean) => ({ isLocked, progressValue: LEVEL_OPEN, responses: {} });
 
-/** A module nobody has opened yet; `level2` and `level3` are what it keeps there beyond the common part. */
+/**
+ * A module nobody has opened yet; `level2` and `level3` are what it keeps there beyond the common part. Outside Self
+ * Criticality, only other apps on the same backup read a `reminder`.
+ */
 export const selfHelpState = <Level2, Level3>(level2: Level2, level3: Level3): SelfHelpState<Level2, Level3> => ({
   level1: level(false),
   level2: { ...level(true), ...level2 },
