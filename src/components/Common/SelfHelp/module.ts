@@ -53,6 +53,23 @@ export type JournalLevel<Name extends ModuleName> = {
   [Level in SelfHelpLevel]: `${Level}.responses` extends JournalPlace<Name> ? Level : never;
 }[SelfHelpLevel];
 
+type KeyIn<Level extends SelfHelpLevel, Place> = Place extends `${Level}.responses.${infer Key}` ? Key : never;
+
+type Responses<Key extends string> = [Key] extends [never] ? never : Record<Key, SelfHelpResponse>;
+
+/**
+ * What a screen may lay over a level's responses: in a journal only a place that the slice names beside the entries,
+ * which `useJournal` alone writes. A kit or a test would take the place of somebody's notes.
+ */
+export type OwnResponse<Name extends ModuleName> = {
+  [Level in SelfHelpLevel]: [
+    level: Level,
+    response: Responses<
+      Level extends JournalLevel<Name> ? KeyIn<Level, SliceOf<Name>['joins'][number]['places'][number]> : string
+    >,
+  ];
+}[SelfHelpLevel];
+
 /** What an intro asks unless its module says otherwise. */
 const usualIntro = {
   question: Translation('components_SelfCriticality_SCLevel1_SCUnit1_SCIntro_1'),

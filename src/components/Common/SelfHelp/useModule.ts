@@ -4,7 +4,7 @@ import { follow } from '@/navigation/router';
 import { LEVEL_DONE, type Dispatch, type RootState, type SelfHelpLevel } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { completeLevel, tellAndLeave, tellCompleted, type Tidings } from '../Levels';
-import type { ModuleName, SelfHelpModule, SliceOf } from './module';
+import type { ModuleName, OwnResponse, SelfHelpModule, SliceOf } from './module';
 
 type Bound<Creators> = {
   [Name in keyof Creators]: Creators[Name] extends (...values: infer Values) => unknown
@@ -59,7 +59,9 @@ export const useModule = <Name extends ModuleName>(module: SelfHelpModule<Name>)
   return {
     levels: levels as SliceOf<Name>['initialState'],
     /** The slice's creators, ready to call: `change.setReminder('Yes, once')`. */
-    change: bind(creators, dispatch) as Bound<SliceOf<Name>['creators']>,
+    change: bind(creators, dispatch) as Omit<Bound<SliceOf<Name>['creators']>, 'setResponse'> & {
+      setResponse: (...response: OwnResponse<Name>) => void;
+    },
     isDone,
     /** The same for the moment at which the screen opened. */
     wasDone,
