@@ -240,4 +240,16 @@ export const NavigationScenes = {
   ...oddKeys,
 } satisfies Record<string, string> as PlainKeys & OddKeys;
 
+/** Other apps on the same backup know these keys too. Here nothing opens them. */
+export const keysWithoutScreen = [
+  'signUp',
+  'main',
+  'settings',
+  'selfHelpList',
+  'vaveViro',
+  'sdlevel2Intro',
+  'professionalConnectNoteSharingSessionInput',
+  'barrierSixSocialSelection',
+] as const satisfies SceneKey[];
+
 export type SceneKey = (PlainKeys & OddKeys)[keyof (PlainKeys & OddKeys)];

@@ -1,4 +1,4 @@
-import type { SceneKey } from './NavigationScenes';
+import type { keysWithoutScreen, SceneKey } from './NavigationScenes';
 
 /**
  * What a scene is opened with, by its key. A feature adds its own in its `scenes.ts`:
@@ -18,7 +18,9 @@ export type SceneWithInputs = keyof SceneInputs;
 export type InputsOf<Key extends SceneKey> = Key extends SceneWithInputs ? SceneInputs[Key] : Record<never, never>;
 
 /** The scenes that open without being handed anything: where cards, links and menus may lead. */
-export type PlainScene = { [Key in SceneKey]: Record<never, never> extends InputsOf<Key> ? Key : never }[SceneKey];
+export type PlainScene = {
+  [Key in SceneKey]: Record<never, never> extends InputsOf<Key> ? Key : never;
+}[Exclude<SceneKey, (typeof keysWithoutScreen)[number]>];
 
 /** A scene and what it is opened with, as the router takes them. */
 export type SceneCall =

@@ -5,6 +5,8 @@ import { follow, router } from '@/navigation/router';
 export const wrongMoves = () => {
   // @ts-expect-error This scene takes nothing.
   router.push(Scenes.ABOUT, { rubbish: 1 });
+  // @ts-expect-error No screen has this key.
+  router.push(Scenes.SETTINGS);
   // @ts-expect-error An input that the scene does not know.
   router.jump(Scenes.SC_LEVEL3, { start: 'notes', rubbish: 1 });
   // @ts-expect-error A report cannot open without its text.

@@ -1,22 +1,12 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
-import { NavigationScenes } from '@/navigation/NavigationScenes';
+import { keysWithoutScreen, NavigationScenes } from '@/navigation/NavigationScenes';
 import { sceneRows } from './sceneTable';
 
 vi.mock('@/theme', async () => ({ ...(await import('@/theme/Colors')), ...(await import('@/theme/Themes')) }));
 
 test('every scene key that anything can open has exactly one row', () => {
-  const without = [
-    'root',
-    'signUp',
-    'main',
-    'settings',
-    'selfHelpList',
-    'vaveViro',
-    'sdlevel2Intro',
-    'professionalConnectNoteSharingSessionInput',
-    'barrierSixSocialSelection',
-  ];
+  const without: string[] = ['root', ...keysWithoutScreen];
   const expected = new Set(Object.values(NavigationScenes).filter((key) => !without.includes(key)));
   const keys = sceneRows.map(({ key }) => key);
   expect(new Set(keys)).toEqual(expected);
