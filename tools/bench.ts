@@ -5,6 +5,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { loadavg, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 
 import type { Browser } from 'playwright-core';
 
@@ -147,6 +148,7 @@ async function exportApp(name: string, folder: string): Promise<TestBackend> {
 }
 
 export async function main(): Promise<void> {
+  parseArgs();
   console.log('Building the app and two empty ones ...');
   const folder = mkdtempSync(join(tmpdir(), 'pelorin-bench-'));
   const empty = await exportApp('emptyApp', folder);

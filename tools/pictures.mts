@@ -44,6 +44,9 @@ const files = readdirSync(images, { recursive: true, encoding: 'utf8' })
   .filter((file) => file.endsWith('.tsx') && !/^kit|cast\.tsx$/.test(file) && isWanted(file))
   .sort();
 
+const unknown = wanted.find((word) => !files.some((file) => file.includes(word)));
+if (unknown) throw new Error(`No drawing's path holds "${unknown}"`);
+
 const drawings = files.flatMap(drawingsIn);
 
 const entry = `

@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { existsSync, mkdtempSync, readFileSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 
 import { bundle, run, type Platform } from './bundles';
 import { runOnPhones } from './phones';
@@ -94,6 +95,7 @@ const typeScript = 'node_modules/typescript/bin/tsc';
  * them and in the browser. The last line says how many checks passed and failed.
  */
 export async function main(): Promise<void> {
+  const { values: options } = parseArgs({ options: { bundles: { type: 'boolean' } } });
   // The type check and the builds read the tables that this makes.
   const texts = await check('texts', program('node_modules/tsx/dist/cli.mjs', 'tools/texts.ts'));
   const others = await Promise.all([
@@ -104,7 +106,7 @@ export async function main(): Promise<void> {
   ]);
   // One after the other: some unit tests wait in real time, and the browsers would take it from them.
   others.push(await check('unit tests', tests('unit')), await check('journeys in the browser', tests('journeys')));
-  if (process.argv.includes('--bundles')) {
+  if (options.bundles) {
     others.push(await check('Android bundle', phoneBundle('android')), await check('iOS bundle', phoneBundle('ios')));
     others.push(await check('both bundles, run over every scene', runOnPhones));
     // The longest words on the smallest phone.

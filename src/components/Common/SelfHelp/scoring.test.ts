@@ -5,7 +5,7 @@ const { SC, MW, MA } = scorings;
 
 /** Every statement answered with the same stop, counted from 1. */
 const answering = ({ questions, labels }: Scoring, stop: number) =>
-  Object.fromEntries(Array.from({ length: questions }, (_, at) => [at + 1, { answer: labels[stop - 1]! }]));
+  Object.fromEntries(questions.map((_, at) => [at + 1, { answer: labels[stop - 1]! }]));
 
 test.each([
   ['Self Criticality', SC, 36, [36, 36]],

@@ -3,7 +3,8 @@ import { neighbours, sum, type Answers, type Question } from '../Questionnaire/q
 
 /** How a test of statements is asked and counted: the more of it weighs on the person, the lower the score. */
 export interface Scoring {
-  questions: number;
+  /** The numbers of their texts. Some belong to the texts of the report, so a new question takes the next free one. */
+  questions: readonly number[];
   /** The stops of the slider as the tree keeps them, from the least to the most. */
   labels: readonly string[];
   /** Where the slider stands until it is moved, counted from 1. */
@@ -17,14 +18,18 @@ const between = [' ', '  ', '   '];
 
 export const scorings = {
   SC: {
-    questions: 12,
+    questions: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
     labels: ['Almost never', ...between, 'Almost always'],
     startStop: 3,
     kind: [2, 3, 5, 6, 7, 10],
   },
-  MW: { questions: 5, labels: ['not at all typical of me', ...between, 'very typical of me'], startStop: 1 },
+  MW: {
+    questions: [1, 2, 3, 4, 5],
+    labels: ['not at all typical of me', ...between, 'very typical of me'],
+    startStop: 1,
+  },
   MA: {
-    questions: 5,
+    questions: [1, 2, 3, 4, 5],
     labels: [
       'none of the time',
       'a little of the time',
@@ -44,7 +49,7 @@ export const checkAnswer = ({ labels, kind = [] }: Scoring, number: number, labe
 };
 
 /** Up to half of the points on average, the report is the one for people who carry a lot. */
-export const checkShowFirstReport = ({ questions }: Scoring, score: number): boolean => score / questions <= 2.5;
+export const checkShowFirstReport = ({ questions }: Scoring, score: number): boolean => score / questions.length <= 2.5;
 
 /** The answers as a level keeps them: under the question's number. */
 export const toResponses = (questions: readonly Question[], answers: Answers): Record<string, SelfHelpResponse> =>

@@ -41,9 +41,9 @@ const explained = (texts: Texts, number: number): Outcome => ({
 
 const asked = (texts: Texts, scoring: Scoring): Pick<SliderTest, 'scoring' | 'questions'> => ({
   scoring,
-  questions: Array.from({ length: scoring.questions }, (_, at) => ({
+  questions: scoring.questions.map((number, at) => ({
     id: `quid${at + 1}`,
-    text: LocaleLookup(key(texts, at + 1)),
+    text: LocaleLookup(key(texts, number)),
     answers: scale(scoring.labels),
   })),
 });
