@@ -20,7 +20,7 @@ export interface Barrier {
   card?: { componentKey: string; name: LocaleKey };
 }
 
-export interface BarrierGroup {
+interface BarrierGroup {
   /** Names it in every stored tree. */
   title: string;
   name: LocaleKey;

@@ -35,7 +35,7 @@ export interface TablePage {
 }
 
 /** On a page, a key is told by how many letters it shares with the one before it: phones carry each in every language. */
-export function withWholeKeys(lines: string): string {
+function withWholeKeys(lines: string): string {
   let key = '';
   const whole = lines.split('\r\n').map((line) => {
     const [own = '', ...fields] = line.split('\t');

@@ -8,7 +8,7 @@ export type VignetteId = (typeof vignetteIds)[number];
 const TEXTS = 'components_SelfDiscovery_Levels_SecondLevel_Vignette';
 export type VignetteTextKey = `${typeof TEXTS}_route_${number}`;
 
-export interface VignettePlan {
+interface VignettePlan {
   /** The stories in the order in which they are told. */
   walk: readonly VignetteId[];
   /** The story after which the person may skip the others. */

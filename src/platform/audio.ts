@@ -9,7 +9,7 @@ export interface Track {
   artist: string;
 }
 
-export interface PlayerStatus {
+interface PlayerStatus {
   /** Also while it waits for more of the sound to arrive. */
   isPlaying: boolean;
   /** Seconds; 0 until the track is loaded. */

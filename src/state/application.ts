@@ -32,7 +32,7 @@ export interface Lineage {
 }
 
 /** What the root chooser decides by. */
-export interface ApplicationState {
+interface ApplicationState {
   /** Only other apps on the same backup read it. */
   lastTimeStateUpdated: string;
   isExpert: boolean;

@@ -17,7 +17,7 @@ export interface HelplineCity {
 /** One entry of the list, once for each language. */
 export type HelplineGroup = HelplineCity[];
 
-export interface HelplinesState {
+interface HelplinesState {
   /** The list as last fetched, so that it is at hand without a network. */
   response: HelplineGroup[];
   /** Only other apps on the same backup read it. */

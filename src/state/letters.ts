@@ -22,7 +22,7 @@ export interface LetterRecord {
   content: LetterContent[];
 }
 
-export interface LettersState {
+interface LettersState {
   response: LetterRecord[];
   /** Letters that the person has opened. */
   lettersRead: Pick<LetterContent, 'id'>[];
@@ -31,7 +31,7 @@ export interface LettersState {
 }
 
 /** The backend's reply; a failed fetch gives none, or one without letters. */
-export type LettersReply = { response?: LetterRecord[] } | null;
+type LettersReply = { response?: LetterRecord[] } | null;
 
 export const initialLetterState: LettersState = { response: [], lettersRead: [], success: true };
 

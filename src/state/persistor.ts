@@ -12,7 +12,7 @@ const SAVE_AGAIN_AFTER_MS = 5000;
 /** One failed save may be a hiccup. */
 const FAILURES_TO_TELL = 2;
 
-export interface Persistor {
+interface Persistor {
   /** Settles when the store holds the tree of last time, or its own start when there is none to be had. */
   restored: Promise<void>;
   /** Resolves once the latest tree is on the phone; fails when the phone's storage keeps refusing it. */
@@ -26,7 +26,7 @@ export interface Persistor {
 }
 
 /** Decides what may pass between the store and the phone. */
-export interface Keeper<S> {
+interface Keeper<S> {
   admit(stored: unknown): Promise<boolean>;
   makeWay(text: string | null): Promise<void>;
   confirm(): Promise<S | undefined>;

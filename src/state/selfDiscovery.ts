@@ -65,7 +65,7 @@ export interface SavedReport {
   urgent?: boolean;
 }
 
-export interface SavedReportRecord extends MySpaceRecord {
+interface SavedReportRecord extends MySpaceRecord {
   reportType: ReportComponent;
   reportContent: SavedReport;
 }

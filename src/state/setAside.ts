@@ -13,7 +13,7 @@ const UNREAD_KEY = 'root.unread';
 const keyOf = (owner: string) => `setAside.${owner}`;
 
 /** A tree that waits on the phone for its owner, because the backend may not have all of it. */
-export interface SetAside {
+interface SetAside {
   tree: RootState;
   mark: string;
 }

@@ -18,7 +18,7 @@ export interface UserInfo {
   userRole: string;
 }
 
-export interface UserState {
+interface UserState {
   loginState: {
     /** Empty while nobody is signed in. */
     userInfo: Partial<UserInfo>;

@@ -10,7 +10,7 @@ import { Colors, inkOn, radius, space, surface, text } from '@/theme';
 const own = numberedTexts('components_ManagingAnxiety_MXLevel3_MXUnit6_MXLevel3_');
 
 /** A ladder is eleven texts: ten rungs from the mildest up, of which any may be empty, and then the plan. */
-export type LadderTexts = readonly string[];
+type LadderTexts = readonly string[];
 export const PLAN = 10;
 export const LIMIT = 250;
 

@@ -39,7 +39,7 @@ export const completedSessions = (conversations: readonly Conversation[]): Conve
     .filter(({ isActive, therapist }) => !isActive && therapist)
     .sort((one, other) => Date.parse(other.updatedDate) - Date.parse(one.updatedDate));
 
-export type MemberTurn = 'write' | 'wait' | 'closed' | 'capReached';
+type MemberTurn = 'write' | 'wait' | 'closed' | 'capReached';
 
 export function memberTurn(conversation: ConversationWithMessages, isStudyUser: boolean): MemberTurn {
   const { isActive, messages, messageCapReached } = conversation;
@@ -49,7 +49,7 @@ export function memberTurn(conversation: ConversationWithMessages, isStudyUser: 
   return messages.length % 2 === 0 ? 'write' : 'wait';
 }
 
-export type TherapistTurn = 'reply' | 'oneMore' | 'lastReply' | 'closed';
+type TherapistTurn = 'reply' | 'oneMore' | 'lastReply' | 'closed';
 
 export function therapistTurn(conversation: ConversationWithMessages): TherapistTurn {
   if (needsReply(conversation) || (conversation.isCarConversation && isNote(conversation))) return 'reply';
