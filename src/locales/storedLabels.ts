@@ -1,7 +1,7 @@
 import { Translation, type LocaleKey } from './index';
 
 /**
- * The state keeps English labels: answers, names, sections. This says which text shows each of them in the
+ * The tree keeps English labels: answers, names, sections. This says which text shows each of them in the
  * language of the day.
  */
 const contentMap: ReadonlyMap<string, LocaleKey> = new Map<string, LocaleKey>([

@@ -1,5 +1,5 @@
 export interface Answer {
-  /** What the state keeps: an English label or a number, the same in every language. */
+  /** What the tree keeps: an English label or a number, the same in every language. */
   value: string;
   /** The words shown, where they are not those of the stored label. */
   text?: string;

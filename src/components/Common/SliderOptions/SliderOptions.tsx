@@ -7,7 +7,7 @@ import { AppText } from '../Text';
 import { spokenScale } from './spokenScale';
 
 interface Props {
-  /** The labels as the state keeps them, in the order of the scale; an unknown one is a stop without words. */
+  /** The labels as the tree keeps them, in the order of the scale; an unknown one is a stop without words. */
   data: readonly string[];
   /** The chosen stop, counted from 1. */
   selectedOption?: number;

@@ -6,7 +6,7 @@ import { SelfDiscoveryTelemetryEvents as Events } from '@/telemetry/names';
 import { trackScore } from '@/telemetry/scores';
 import type { Telemetry } from '@/telemetry/Telemetry';
 
-/** How close somebody feels to the person of a story, as the state keeps it. */
+/** How close somebody feels to the person of a story, as the tree keeps it. */
 export const similarity = ['not at all similar', 'slightly similar', 'somewhat similar', 'very similar'] as const;
 
 export const isSimilar = (answer: string | undefined): boolean => !!answer && answer !== similarity[0];
