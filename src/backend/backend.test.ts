@@ -227,8 +227,8 @@ describe('answers of somebody else', () => {
 
   it('a cache on the way never gives one person what was meant for another', async () => {
     const kept = new Map<string, Response>();
-    phone.onTheWay = async (address, ask) => {
-      const reply = kept.get(address) ?? (await ask());
+    phone.onTheWay = async (address, options, ask) => {
+      const reply = kept.get(address) ?? (await ask(address, options));
       kept.set(address, reply.clone());
       return reply;
     };

@@ -91,12 +91,11 @@ async function changePhones(other: ReadonlyMap<string, string> = new Map()) {
 
 /** Keeps whatever was uploaded last. */
 function makeBackendPlain() {
-  const ask = fetch;
-  vi.stubGlobal('fetch', (address: string, options?: RequestInit) => {
-    const isUpload = address.endsWith(paths.myState) && options?.method === 'PUT';
-    const { data, version } = isUpload ? JSON.parse(String(options.body)) : {};
-    return ask(address, isUpload ? { ...options, body: JSON.stringify({ data, version }) } : options);
-  });
+  phone.onTheWay = (address, options, ask) => {
+    if (options.method !== 'PUT') return ask(address, options);
+    const { data, version } = JSON.parse(String(options.body));
+    return ask(address, { ...options, body: JSON.stringify({ data, version }) });
+  };
 }
 
 describe.each(['the local backend', 'a backend that keeps the last upload'])('with %s', (kind) => {

@@ -20,8 +20,8 @@ export class TestPhone {
   readonly stuck = new Set<string>();
   /** Keys that cannot be read. */
   readonly unreadable = new Set<string>();
-  /** Stands between the phone and the backend, as a proxy does, for calls that only read. */
-  onTheWay = (_address: string, ask: () => Promise<Response>): Promise<Response> => ask();
+  /** Stands between the phone and the backend, as a proxy does. */
+  onTheWay = (address: string, options: RequestInit, ask: typeof fetch): Promise<Response> => ask(address, options);
   private callsUnderWay = 0;
   private readonly closers: (() => void)[] = [];
 
@@ -29,7 +29,7 @@ export class TestPhone {
     private readonly folder: string,
     readonly backend: TestBackend,
   ) {
-    const ask = (address: string, options?: RequestInit) =>
+    const ask = (address: string, options: RequestInit = {}) =>
       this.isOnline ? this.ask(address, options) : Promise.reject(new TypeError('Network request failed'));
     vi.stubGlobal('fetch', ask);
     vi.stubGlobal('XMLHttpRequest', requestsBy(ask));
@@ -52,11 +52,10 @@ export class TestPhone {
     });
   }
 
-  private async ask(address: string, options?: RequestInit): Promise<Response> {
+  private async ask(address: string, options: RequestInit): Promise<Response> {
     this.callsUnderWay += 1;
     try {
-      const ask = () => realFetch(address, options);
-      const reply = await (options?.method === 'GET' ? this.onTheWay(address, ask) : ask());
+      const reply = await this.onTheWay(address, options, realFetch);
       await reply.clone().arrayBuffer();
       return reply;
     } finally {
