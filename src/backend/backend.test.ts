@@ -185,14 +185,17 @@ describe('calls', () => {
     expect(loginState().loginStatus).toBe(staysIn);
   });
 
-  it('asks Google for new tokens when the backend refuses the old ones', async () => {
-    await app.signIn('asha');
-    phone.stored.delete('authToken');
-    google.renewTokens.mockResolvedValue({ idToken: await backend.identityToken('asha') });
-    await backend.fail(calls.signIn, { status: 401, times: 1 });
-    expect((await checkVersion()).ok).toBe(true);
-    expect(google.renewTokens).toHaveBeenCalledOnce();
-  });
+  it.each([{}, '<p>You may not view this page.</p>'])(
+    'asks Google for new tokens when the old ones get %j',
+    async (body) => {
+      await app.signIn('asha');
+      phone.stored.delete('authToken');
+      google.renewTokens.mockResolvedValue({ idToken: await backend.identityToken('asha') });
+      await backend.fail(calls.signIn, { status: 401, times: 1, body });
+      expect((await checkVersion()).ok).toBe(true);
+      expect(google.renewTokens).toHaveBeenCalledOnce();
+    },
+  );
 });
 
 describe('answers of somebody else', () => {
@@ -215,11 +218,12 @@ describe('answers of somebody else', () => {
   const everywhere = [calls.readProfile, calls.signIn];
   it.each([
     { title: 'a filter on the way signs nobody out', status: 403, at: everywhere, times: 9, ok: false },
+    { title: 'nor does one that speaks JSON', status: 403, at: everywhere, times: 9, ok: false, body: {} },
     { title: 'a token that is refused with a web page is renewed', status: 401, at: [calls.readProfile], ok: true },
     { title: 'and that page is never the last word', status: 401, at: everywhere, times: 9, ok: false },
-  ])('$title', async ({ status, at, times, ok }) => {
+  ])('$title', async ({ status, at, times = 1, ok, body = page }) => {
     await app.signIn('asha');
-    for (const call of at) await backend.fail(call, { status, body: page, times: times ?? 1 });
+    for (const call of at) await backend.fail(call, { status, body, times });
     expect((await app.APICaller(app.getUserInfo, undefined)).ok).toBe(ok);
     await pause(50);
     expect([loginState().loginStatus, phone.stored.has('googleToken')]).toEqual([true, true]);

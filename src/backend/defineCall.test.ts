@@ -47,9 +47,13 @@ it.each([
   ['nothing', 200, '', { ok: true, value: null }],
   ['a word', 200, 'OK', { ok: true, value: null }],
   ['a page of a hotel network', 200, page, failed],
-  ['a refusal', 403, '', because('refused')],
-  ['a refusal of a filter on the way', 403, page, failed],
+  ['a refusal', 401, '{"error":"no"}', because('refused')],
+  ['a refusal without a word', 401, '', because('refused')],
   ['a page that asks for a sign-in', 401, page, because('doubted')],
+  ['a refusal in plain words', 401, 'Access denied', because('doubted')],
+  ['a refusal of this call', 403, '{"message":"Forbidden"}', because('doubted')],
+  ['a page of a filter on the way', 403, page, failed],
+  ['plain words of a filter on the way', 403, 'error code: 1020', failed],
   ['a page that says it is too large', 413, page, because('tooLarge')],
 ])('an upload whose reply is not read is answered with %s', async (_, status, body, outcome) => {
   answerWith(body, status);

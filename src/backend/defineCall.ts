@@ -6,8 +6,8 @@ import { exchange, type Answer } from './exchange';
 import { API_VERSION, headerNames } from './protocol';
 
 /**
- * offline: no answer came. refused: the backend does not accept the person. doubted: a web page says so, be it the
- * backend's or that of a filter on the way. failed: it could not do its part. tooLarge: it takes less at a time.
+ * offline: no answer came. refused: the backend does not accept the person. doubted: this call was turned away, which
+ * need not mean the person, nor come from the backend. failed: it could not do its part. tooLarge: it takes less at a time.
  * overtaken: what the call builds on has changed at the backend meanwhile. signedOut: there is nothing to sign in with
  * any more, or the person has left.
  */
@@ -18,6 +18,10 @@ export type Failure = {
 export type Outcome<Value> = { ok: true; value: Value } | Failure;
 
 export const failure = (reason: Failure['reason']): Failure => ({ ok: false, reason });
+
+/** New tokens may change that. */
+export const isTurnedAway = (outcome: Outcome<unknown>): boolean =>
+  !outcome.ok && (outcome.reason === 'refused' || outcome.reason === 'doubted');
 
 export type BackendCall<Input, Value> = {
   (token: string, input: Input): Promise<Outcome<Value>>;
@@ -57,7 +61,7 @@ const version2APIHeaders = (token: string): Record<string, string> => ({
 
 const refusals: Record<number, Failure['reason']> = {
   401: 'refused',
-  403: 'refused',
+  403: 'doubted',
   409: 'overtaken',
   413: 'tooLarge',
 };
@@ -68,10 +72,12 @@ export function outcomeOf<Value>(
   read?: (reply: unknown) => Value | undefined,
 ): Outcome<Value> {
   if (status === 0) return failure('offline');
+  // The backend says no in JSON or without a word. Other words are those of a filter on the way, or of the web server.
+  const isItsOwn = text.trim() === '' || parseJson(text) !== undefined;
+  if (status === 401 && !isItsOwn) return failure('doubted');
+  if (status === 403 && !isItsOwn) return failure('failed');
   const isPage = /^\s*</.test(text);
-  const refusal = refusals[status] ?? 'failed';
-  if (isPage && refusal === 'refused') return failure(status === 401 ? 'doubted' : 'failed');
-  if (status < 200 || status > 299 || isPage) return failure(refusal);
+  if (status < 200 || status > 299 || isPage) return failure(refusals[status] ?? 'failed');
   if (!read) return { ok: true, value: null as Value };
   const value = read(parseJson(text));
   return value === undefined ? failure('failed') : { ok: true, value };

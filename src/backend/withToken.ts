@@ -1,7 +1,7 @@
 import { custody } from '@/state/store';
 
 import { cacheAuthToken, forgetAuthToken } from './authToken';
-import { failure, type BackendCall, type Outcome } from './defineCall';
+import { failure, isTurnedAway, type BackendCall, type Outcome } from './defineCall';
 import { currentSession } from './session';
 
 /**
@@ -22,7 +22,7 @@ export async function withToken<Input, Value>(call: BackendCall<Input, Value>, i
 
   try {
     const first = await attempt();
-    if (first.ok || (first.reason !== 'refused' && first.reason !== 'doubted')) return first;
+    if (first.ok || !isTurnedAway(first)) return first;
     await forgetAuthToken();
     const second = await attempt();
     if (second.ok || second.reason !== 'signedOut' || first.reason === 'doubted') return second;

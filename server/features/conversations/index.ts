@@ -11,7 +11,7 @@ import { schema, threadsOf, type Thread } from './tables';
 
 const SLOTS = { text: 'textSlots', audio: 'audioSlots' } as const;
 
-/** Somebody else's conversation is one that does not exist. A 401 or 403 would sign the person out. */
+/** Somebody else's conversation is one that does not exist. A 401 would sign the person out. */
 function ownThread({ services, person, params }: SignedInCall, id = params.id): Thread {
   const thread = threadsOf(services, person.id).find((one) => one.id === id);
   if (!thread) throw new Refusal(404, 'There is no such conversation');
