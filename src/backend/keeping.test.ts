@@ -371,6 +371,22 @@ describe('a storage that fails', () => {
     expect(phone.stored.has('root')).toBe(false);
   });
 
+  it('an unsent note is written down as soon as there is room, and is no less a reason to stay', async () => {
+    const note = ['text', { key: '1', text: 'Hello' }] as const;
+    const messages = () => import('@/state/unsent');
+    await app.signIn('asha');
+    phone.isFull = true;
+    expect(await (await messages()).keepUnsent('member-asha', [note])).toBe(false);
+    await signOutOffline();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([true, ['backend_still_signed_in']]);
+
+    phone.isFull = false;
+    write('anything');
+    await app.persistor.flush();
+    app = await phone.openApp();
+    expect(await (await messages()).findUnsent('member-asha')).toEqual([note]);
+  });
+
   it('a tree that could not be read at the start comes back to its owner', async () => {
     await ashaWrites();
     phone.unreadable.add('root');

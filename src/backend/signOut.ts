@@ -5,10 +5,12 @@ import { noteFailure } from '@/platform/debugLog';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { clearNotifications, renewPushAddress } from '@/platform/push';
 import { hasGrown } from '@/state/joinTrees';
+import { ownerOf } from '@/state/owner';
 import { setTreeAside } from '@/state/setAside';
 import { updateStateVersion } from '@/state/stateVersion';
 import { custody, persistor, store } from '@/state/store';
 import { initialState, type RootState } from '@/state/tree';
+import { isUnsentKept } from '@/state/unsent';
 
 import { isKnownTooLong } from './backupTrouble';
 import { Logout } from './calls';
@@ -80,7 +82,7 @@ async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
   if (await hasLeftAlready()) return;
 
   const isUploaded = pushState && (await uploadOnceMore());
-  if (!isUploaded && !(await keepOnPhone())) {
+  if (!isUploaded && !((await keepOnPhone()) && isUnsentKept(ownerOf(store.getState())))) {
     showAlert({ title: LocaleLookup('backend_still_signed_in'), message: LocaleLookup('backend_still_signed_in_why') });
     return;
   }

@@ -12,11 +12,14 @@ export function holdUnwritten(entries: TextStorage) {
     isOnlyHeld: (key: string): boolean => held.has(key),
     get: async (key: string) => held.get(key) ?? entries.get(key),
     async set(key: string, value: string) {
-      try {
-        await entries.set(key, value);
-        held.delete(key);
-      } catch {
-        held.set(key, value);
+      held.set(key, value);
+      // Where there is room for this one, there may be for those that had to wait.
+      for (const [name, text] of held) {
+        const written = await entries.set(name, text).then(
+          () => text,
+          () => undefined,
+        );
+        if (held.get(name) === written) held.delete(name);
       }
     },
     async remove(key: string) {

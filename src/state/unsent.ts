@@ -44,11 +44,14 @@ export const findUnsent = (owner: string): Promise<Entries> =>
   });
 
 /** Whether they will outlast the app. */
+export const isUnsentKept = (owner: string): boolean => !heldStorage.isOnlyHeld(keyOf(owner));
+
+/** Says the same of what it keeps. */
 export const keepUnsent = (owner: string, entries: Entries): Promise<boolean> =>
   inTurn(async () => {
     if (entries.length > 0) await heldStorage.set(keyOf(owner), JSON.stringify(Object.fromEntries(entries)));
     else await heldStorage.remove(keyOf(owner));
-    return !heldStorage.isOnlyHeld(keyOf(owner));
+    return isUnsentKept(owner);
   }).catch((error: unknown) => {
     noteFailure('Unsent messages were not written')(error);
     return false;
