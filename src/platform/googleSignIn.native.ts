@@ -5,7 +5,10 @@ import { config } from '@/config';
 import type { GoogleSignIn, SignInResult } from './googleSignIn.types';
 import type * as LocalAccount from './localAccount.native';
 
+let signIns = 0;
+
 async function signIn(): Promise<SignInResult> {
+  signIns += 1;
   try {
     await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
     // Android offers no choice while it knows an account, and that may be of whoever had the phone before.
@@ -28,7 +31,9 @@ const google: GoogleSignIn = {
     return type === 'success' ? GoogleSignin.getTokens() : undefined;
   },
   async signOut() {
-    await GoogleSignin.revokeAccess().finally(() => GoogleSignin.signOut());
+    const before = signIns;
+    // Nobody waits for this, and it may end when the next person has signed in.
+    await GoogleSignin.revokeAccess().finally(() => (before === signIns ? GoogleSignin.signOut() : undefined));
   },
 };
 
