@@ -328,6 +328,14 @@ describe('signing out', () => {
     expect(renewPushAddress).toHaveBeenCalledTimes(2);
   });
 
+  it('gives it a new one also after a sign-in that came to nothing, of which the backend knows the address', async () => {
+    await backend.fail(calls.readProfile, { status: 500, times: 1 });
+    await app.signIn('asha');
+    renewPushAddress.mockClear();
+    await app.signIn('imran');
+    expect(renewPushAddress).toHaveBeenCalledOnce();
+  });
+
   it('cuts off an upload that is under way, so that it never reaches the next person', async () => {
     await app.signIn('asha');
     app.startBackupTimer();

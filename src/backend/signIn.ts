@@ -11,7 +11,7 @@ import { storeGoogleTokens } from './authToken';
 import { getUserInfo } from './calls';
 import { failure, type Outcome } from './defineCall';
 import { beginSession, currentSession, forgetSession } from './session';
-import { settlePushAddress, signedOut } from './signOut';
+import { owePushAddress, settlePushAddress, signedOut } from './signOut';
 import { populateReduxFromServerOnLogin } from './backup';
 
 function freshTreeOf(person: UserInfo): RootState {
@@ -43,6 +43,7 @@ export async function thingsToDoUponSuccessfulLogin(
 
   const reply = await APICaller(getUserInfo, undefined);
   if (!reply.ok) {
+    await owePushAddress();
     await forgetSession().catch(logError);
     return reply;
   }

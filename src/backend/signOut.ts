@@ -33,6 +33,9 @@ async function renewOwedPushAddress(): Promise<void> {
   await removeItemValue(ASYNC_KEYS.owesPushAddress);
 }
 
+/** A backend that knows this phone as somebody's would go on announcing their replies on it. */
+export const owePushAddress = (): Promise<void> => storeData(ASYNC_KEYS.owesPushAddress, 'yes').catch(logError);
+
 /** For the next sign-in, in case whoever left had no network for it. */
 export const settlePushAddress = (): Promise<void> => inTime(renewOwedPushAddress());
 
@@ -60,9 +63,8 @@ async function keepOnPhone(): Promise<boolean> {
   }
 }
 
-/** A backend that was not told would go on announcing the person's replies on this phone. */
 async function leaveGoogle(isBackendTold: boolean): Promise<void> {
-  if (!isBackendTold) await storeData(ASYNC_KEYS.owesPushAddress, 'yes').catch(logError);
+  if (!isBackendTold) await owePushAddress();
   await inTime(googleSignIn.signOut(), renewOwedPushAddress());
 }
 
