@@ -110,3 +110,25 @@ journey('a full phone says so, and keeps the person in while leaving would lose 
   await phone.press('Sign out');
   await phone.sees('Your language preferences can be changed at any time.');
 });
+
+journey('a tree that another app has written breaks no page with a name that is none here', async ({ phone }) => {
+  const name = 'constructor';
+  const selfDiscoveryState = {
+    ...earlier['selfDiscoveryState'],
+    level3: { homeState: { homeTypeChosen: name } },
+    savedPostersMySpace: { level1: [{ reportType: name }] },
+  };
+  await phone.openAs('asha', { scene: 'sdLevel3', tree: { selfDiscoveryState } });
+  await phone.press(/^My result/);
+  await phone.press('Okay');
+
+  await phone.openAs('asha', { tree: { selfDiscoveryState } });
+  await phone.press('My Space');
+  await phone.press('My reports');
+  await phone.control(/^Weight of my problem, Saved/).waitFor();
+
+  const breakingBarrierState = { showIntro: false, showMenu: false, showSelectedBarriersList: [name] };
+  await phone.openAs('asha', { scene: 'breakingBarriers', tree: { breakingBarrierState } });
+  await phone.sees('One barrier at a time');
+  expect(await phone.page.getByRole('menuitem').count()).toBe(0);
+});

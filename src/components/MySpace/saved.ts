@@ -44,18 +44,18 @@ const levelRow = (entry: HomeEntry, at: number, record: MySpaceRecord, to: Plain
 const wayTo = (entry: HomeEntry, { isLocked }: LevelState, menu: PlainScene) => (isLocked ? menu : entry.goto);
 
 /** Tells apart the reports that one level leaves. */
-const reportNames: Partial<Record<ReportComponent, LocaleKey>> = {
-  LEVEL_2_COMBINED_VIGNETTE_REPORT: 'components_MySpace_MySpace_15',
-  LEVEL_3_REPORT_FIRST_PART: 'components_MySpace_MySpace_6',
-  LEVEL_3_REPORT_SECOND_PART: 'components_MySpace_MySpace_7',
-};
+const reportNames = new Map<ReportComponent, LocaleKey>([
+  ['LEVEL_2_COMBINED_VIGNETTE_REPORT', 'components_MySpace_MySpace_15'],
+  ['LEVEL_3_REPORT_FIRST_PART', 'components_MySpace_MySpace_6'],
+  ['LEVEL_3_REPORT_SECOND_PART', 'components_MySpace_MySpace_7'],
+]);
 
 export const reportsIn = ({ selfDiscoveryState: state }: RootState): SavedItem[] =>
   LEVELS.flatMap((level, at) =>
     state.savedPostersMySpace[level].map((record) => {
       const entry = selfDiscoveryEntries[at]!;
       const row = levelRow(entry, at, record, wayTo(entry, state[level], Scenes.SELF_DISCOVERY));
-      const name = reportNames[record.reportType];
+      const name = reportNames.get(record.reportType);
       return {
         ...row,
         title: name ? `${row.title}: ${Translation(name)}` : row.title,

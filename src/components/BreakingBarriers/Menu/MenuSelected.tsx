@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { barrierGroups, menuLookUp, type Barrier } from '@/catalogue/barriers';
+import { barrierGroups, barriers, type Barrier } from '@/catalogue/barriers';
 import { Gradient } from '@/components/Common/Gradient';
 import { Beside, Pages, Title } from '@/components/Common/Pages';
 import { Tap } from '@/components/Common/Tap';
@@ -20,7 +20,7 @@ export const MenuSelected = () => {
   const slice = useSelector((state: RootState) => state.breakingBarrierState);
   const group = barrierGroups.find(({ title }) => title === slice.sectionTitle[0]);
   // An older tree may list something that is no barrier.
-  const listed = slice.showSelectedBarriersList.flatMap((type) => menuLookUp[type] ?? []);
+  const listed = slice.showSelectedBarriersList.flatMap((type) => barriers.find((one) => one.type === type) ?? []);
 
   const content = (
     <>

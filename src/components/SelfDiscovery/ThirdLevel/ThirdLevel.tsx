@@ -20,7 +20,7 @@ import {
 import { telemetryContext } from '@/telemetry';
 import { space } from '@/theme';
 import { CardView, cardTexts } from './CardView';
-import { chains } from './homeType';
+import { chainOf } from './homeType';
 import { firstUnfinished, mayBeInDanger, questionnaires, type QuestionnaireName } from './questionnaires';
 import { AnswersDisagree } from './report';
 import { SeverityReport } from './severityReport';
@@ -43,7 +43,7 @@ export const ThirdLevel = () => {
   const telemetry = use(telemetryContext);
   const { homeState, responses } = useSelector((state: RootState) => state.selfDiscoveryState.level3);
   const homeType = homeState.homeTypeChosen ?? HomeTypes.TYPE3;
-  const chain = chains[homeType];
+  const chain = chainOf(homeType);
 
   useEffect(() => telemetry.trackModule('SELF_DISCOVERY'), [telemetry]);
 

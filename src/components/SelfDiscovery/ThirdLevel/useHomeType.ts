@@ -8,7 +8,7 @@ import {
   type Level3Card,
   type RootState,
 } from '@/state';
-import { chains, chooseTestCardType } from './homeType';
+import { chainOf, chooseTestCardType } from './homeType';
 
 /** No result again before each of these cards has been answered anew. */
 export const closeCards = (cards: readonly Level3Card[], dispatch: Dispatch): void => {
@@ -25,7 +25,7 @@ export const useHomeType = (): void => {
   const chosen = useSelector((state: RootState) => state.selfDiscoveryState.level3.homeState.homeTypeChosen);
   useEffect(() => {
     if (chosen === fitting) return;
-    if (chosen) closeCards(chains[chosen], dispatch);
+    if (chosen) closeCards(chainOf(chosen), dispatch);
     setLevel3HomeTypeChosen(fitting)(dispatch);
   }, [dispatch, chosen, fitting]);
 };
