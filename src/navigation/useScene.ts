@@ -12,6 +12,12 @@ export const InputsContext = createContext<object | undefined>(undefined);
 /** The open scene around a component; outside the router there is none. */
 export const useScene = () => use(SceneContext);
 
+/** Whether this component's scene is in sight still: an answer may come long after it was left, and then moves nobody. */
+export const useIsInSight = (): (() => boolean) => {
+  const scene = useScene();
+  return () => router.current()?.id === scene?.id;
+};
+
 /** Answers the phone's back key while this component's scene is on top, or while it shows before there are any. */
 export const useBackKey = (handle: () => boolean): void => {
   const scene = useScene();

@@ -29,6 +29,27 @@ journey('the profile is saved when the backend has it, and says so when not', as
   expect(await phone.typedIn('Name')).toBe('Ash');
 });
 
+journey(
+  'an answer that comes when the form was left moves nobody, and promises nothing',
+  async ({ phone, backend }) => {
+    await phone.openAs('asha');
+    for (const told of ['Saved', 'Not saved yet']) {
+      for (const control of ['Menu', 'My Profile', 'Female', '18-25']) await phone.press(control);
+      if (told !== 'Saved') await phone.page.route(/users\/me/, (call) => setTimeout(() => void call.abort(), 2000));
+      else await backend.delay(calls.saveProfile, 2);
+      await phone.press('Save');
+      await phone.pressBackKey();
+      await phone.arrivesAt('home');
+      await phone.press(/^Coping With Crisis/);
+      await phone.sees(told);
+      expect(await phone.canRead('What you entered is still here')).toBe(false);
+      await phone.press('Okay');
+      expect(phone.scene()).toBe('copingWithCrisis');
+      await phone.press('Home');
+    }
+  },
+);
+
 journey('what the form could not read stays as it was', async ({ phone, backend }) => {
   const asha = await Caller.signIn(backend, 'asha');
   const profile = { username: 'Ash', age: '18-25', gender: 'female', location: 'Dharwad' };

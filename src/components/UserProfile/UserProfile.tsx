@@ -5,6 +5,7 @@ import { userProfileImage } from '@/assets/images/UserProfile/userProfileImage';
 import { APICaller, PC_CONSTANTS, PUTUserProfile, getUserInfo } from '@/backend';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
+import { useIsInSight } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import { storedLabel } from '@/locales/storedLabels';
 import { setSaveUserDemographicInfo, setUserInfo, type RootState, type UserInfo } from '@/state';
@@ -66,6 +67,7 @@ const ProfileForm = ({ goOn }: { goOn: () => void }) => {
   const [stored, setStored] = useState<Profile>({});
   const [touched, setTouched] = useState<Profile>({});
   const profile = { ...stored, ...touched };
+  const isInSight = useIsInSight();
   const change = (part: Profile) => setTouched((before) => ({ ...before, ...part }));
 
   const asked = useRef(false);
@@ -89,13 +91,16 @@ const ProfileForm = ({ goOn }: { goOn: () => void }) => {
       setUserInfo({ ...userInfo, ...profile })(dispatch);
       const saved = () => {
         setSaveUserDemographicInfo(true)(dispatch);
-        goOn();
+        if (isInSight()) goOn();
       };
       showAlert({
         title: Translation('components_Common_UserProfile_UserProfile_1'),
         message: Translation('components_Common_UserProfile_UserProfile_9'),
         buttons: [{ text: Translation('component_key_OKAY'), onPress: saved }],
       });
+    } else if (!isInSight()) {
+      // What was typed has gone with the form.
+      showAlert({ title: Translation('components_Common_UserProfile_NotSaved_1') });
     } else {
       showAlert({
         title: Translation('components_Common_UserProfile_NotSaved_1'),

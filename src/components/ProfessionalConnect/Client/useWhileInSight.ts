@@ -1,10 +1,9 @@
-import { router } from '@/navigation/router';
-import { useScene } from '@/navigation/useScene';
+import { useIsInSight } from '@/navigation/useScene';
 
-/** An answer may come long after its screen was left, and then moves nobody. */
+/** Makes a move only for whoever has not left the screen meanwhile. */
 export const useWhileInSight = () => {
-  const scene = useScene();
+  const isInSight = useIsInSight();
   return (move: () => void): void => {
-    if (router.current()?.id === scene?.id) move();
+    if (isInSight()) move();
   };
 };
