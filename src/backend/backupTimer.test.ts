@@ -66,6 +66,22 @@ it('a backup that keeps failing is told once, and again only after it has worked
   }
 });
 
+it('what a full phone has not kept either is never said to be on it', async () => {
+  phone.isFull = true;
+  await write('sad');
+  await backend.fail(calls.saveBackup, { status: 500 });
+  const before = await tries();
+  for (const hours of [0, 2]) {
+    await passHours(hours);
+    // The app tries a few times to store what it sends.
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+  }
+  expect([await tries(), app.readAlerts()]).toEqual([before + 2, []]);
+  phone.isFull = false;
+  await passHours(1);
+  expect(app.readAlerts()).toEqual(['backend_backup_fails']);
+});
+
 it('a backend in trouble is asked less and less often', async () => {
   const before = await tries();
   await write('sad');

@@ -3,7 +3,7 @@ import { logError } from '@/platform/crashLog';
 import { ConnectivityCheck } from '@/platform/networkState';
 import { showAlert } from '@/state/alerts';
 import { isRecord, parseJson } from '@/state/layOver';
-import { store } from '@/state/store';
+import { persistor, store } from '@/state/store';
 
 import type { Failure } from './defineCall';
 import { ASYNC_KEYS, removeItemValue, retrieveData, storeData } from './phoneStorage';
@@ -40,6 +40,12 @@ export async function isKnownTooLong(): Promise<boolean> {
 const say = (title: LocaleKey, message: LocaleKey) =>
   showAlert({ title: LocaleLookup(title), message: LocaleLookup(message) });
 
+const isOnPhone = (): Promise<boolean> =>
+  persistor.flush().then(
+    () => true,
+    () => false,
+  );
+
 /**
  * Tells the person once, when a backup has failed for so long that they should know what that means. False when it is
  * only the phone that has no network.
@@ -51,7 +57,8 @@ export async function noteTrouble(reason: Failure['reason']): Promise<boolean> {
 
   const { since = Date.now(), isTold = false } = (await findTrouble()) ?? {};
   const isTooLong = reason === 'tooLarge';
-  const isTime = isTooLong || age(since) >= HOUR_MS;
+  // A phone that can't keep it either has said so itself, and then all this would be too good to be true.
+  const isTime = isTooLong || (age(since) >= HOUR_MS && (await isOnPhone()));
   const trouble: Trouble = isTooLong
     ? { since: Date.now(), isTold: true, tooLong: JSON.stringify(store.getState()).length }
     : { since, isTold: isTold || isTime };
