@@ -229,18 +229,24 @@ describe('answers of somebody else', () => {
     expect([loginState().loginStatus, phone.stored.has('googleToken')]).toEqual([true, true]);
   });
 
-  it('a cache on the way never gives one person what was meant for another', async () => {
-    const kept = new Map<string, Response>();
+  it.each([
+    { by: 'address', keyOf: String, next: 'member-imran' },
+    { by: 'path', keyOf: (address: string) => address.split('?')[0]!, next: undefined },
+  ])('a cache on the way that goes by $by gives nobody what was meant for another', async ({ keyOf, next }) => {
+    const kept = new Map<string, string>();
     phone.onTheWay = async (address, options, ask) => {
-      const reply = kept.get(address) ?? (await ask(address, options));
-      kept.set(address, reply.clone());
+      const key = `${options.method} ${keyOf(address)}`;
+      const old = kept.get(key);
+      if (old !== undefined) return new Response(old, { headers: { Age: '300' } });
+      const reply = await ask(address, options);
+      if (options.method === 'GET' || next) kept.set(key, await reply.clone().text());
       return reply;
     };
     await app.signIn('asha');
     await answer('for nobody else');
     await app.logout();
     await app.signIn('imran');
-    expect([loginState().userInfo.id, moodNow()]).toEqual(['member-imran', undefined]);
+    expect([loginState().userInfo.id, moodNow()]).toEqual([next, undefined]);
   });
 });
 

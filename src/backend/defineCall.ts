@@ -3,7 +3,7 @@ import type { LocaleKey } from '@/locales';
 import { isRecord, parseJson } from '@/state/layOver';
 
 import { exchange, type Answer } from './exchange';
-import { API_VERSION, headerNames } from './protocol';
+import { API_VERSION, headerNames, paths } from './protocol';
 
 /**
  * offline: no answer came. refused: the backend does not accept the person. doubted: this call was turned away, which
@@ -53,6 +53,9 @@ export const UPLOAD_PATIENCE_MS = 120_000;
 
 export const jsonHeaders = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
+/** What these answer is about whoever asks. */
+const ownPaths = [paths.me, paths.myState, paths.conversations];
+
 const version2APIHeaders = (token: string): Record<string, string> => ({
   [headerNames.token]: token,
   [headerNames.apiVersion]: API_VERSION,
@@ -89,13 +92,16 @@ export function defineCall<Input = void, Value = null>(row: CallRow<Input, Value
   const read = takeBare ?? (take && ((reply: unknown) => (isRecord(reply) ? take(reply) : undefined)));
 
   async function call(token: string, input: Input): Promise<Outcome<Value>> {
+    const place = typeof path === 'string' ? path : path(input);
     const answer = await exchange({
       method,
-      address: config.backendHost + (typeof path === 'string' ? path : path(input)),
+      address: config.backendHost + place,
       headers: headers(token),
       body: body && JSON.stringify(body(input)),
       patienceMs: row.patienceMs ?? PATIENCE_MS,
     });
+    // Some caches go by the path alone, and then an old answer may be about somebody else.
+    if (answer.isOld && ownPaths.some((own) => place.startsWith(own))) return failure('failed');
     return outcomeOf(answer, isRead && !isRead(input) ? undefined : read);
   }
 

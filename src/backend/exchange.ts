@@ -15,6 +15,8 @@ export interface Answer {
   /** 0 when none came. */
   status: number;
   text: string;
+  /** A cache on the way had it in store. */
+  isOld?: boolean;
 }
 
 /** A cache on the way may keep what one person was answered, and give it to whoever asks at the same address. */
@@ -37,7 +39,8 @@ export const exchange = ({ method, address, headers, body, patienceMs, onProgres
     let answer: Answer = { status: 0, text: '' };
     // A phone leaves the status in place when an answer breaks off, and puts the error's name where its text stood.
     request.onload = () => {
-      answer = { status: request.status, text: request.responseText };
+      const isOld = /^age: *[1-9]/im.test(request.getAllResponseHeaders());
+      answer = { status: request.status, text: request.responseText, isOld };
     };
     request.onloadend = () => {
       clearTimeout(patience);

@@ -9,6 +9,7 @@ export const requestsBy = (ask: (address: string, options: RequestInit) => Promi
     onloadend?: () => void;
     status = 0;
     responseText = '';
+    private received = '';
     private readonly headers: Record<string, string> = {};
     private readonly stop = new AbortController();
     private method = '';
@@ -17,6 +18,8 @@ export const requestsBy = (ask: (address: string, options: RequestInit) => Promi
     open(method: string, address: string) {
       Object.assign(this, { method, address });
     }
+
+    getAllResponseHeaders = () => this.received;
 
     setRequestHeader(name: string, value: string) {
       this.headers[name] = value;
@@ -38,5 +41,6 @@ export const requestsBy = (ask: (address: string, options: RequestInit) => Promi
       const reply = await ask(this.address, { method, headers, body, signal: stop.signal });
       this.responseText = await reply.text();
       this.status = reply.status;
+      this.received = [...reply.headers].map((header) => header.join(': ')).join('\r\n');
     }
   };
