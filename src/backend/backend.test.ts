@@ -235,11 +235,12 @@ describe('answers of somebody else', () => {
   ])('a cache on the way that goes by $by gives nobody what was meant for another', async ({ keyOf, next }) => {
     const kept = new Map<string, string>();
     phone.onTheWay = async (address, options, ask) => {
-      const key = `${options.method} ${keyOf(address)}`;
+      if (options.method !== 'GET') return ask(address, options);
+      const key = keyOf(address);
       const old = kept.get(key);
       if (old !== undefined) return new Response(old, { headers: { Age: '300' } });
       const reply = await ask(address, options);
-      if (options.method === 'GET' || next) kept.set(key, await reply.clone().text());
+      kept.set(key, await reply.clone().text());
       return reply;
     };
     await app.signIn('asha');

@@ -46,7 +46,7 @@ export const exchange = ({ method, address, headers, body, patienceMs, onProgres
       clearTimeout(patience);
       resolve(answer);
     };
-    request.open(method, askedOnce(address));
+    request.open(method, method === 'GET' ? askedOnce(address) : address);
     // A phone would keep cookies past a sign-out, and send them along with the next person's calls.
     request.withCredentials = false;
     // Android would keep a copy on the phone, which a sign-out does not clear.
