@@ -2,11 +2,19 @@ import { AccessibilityInfo, Platform, type GestureResponderEvent, type HostInsta
 
 type Element = NonNullable<HostInstance['nextElementSibling']>;
 
-const firstText = (within: Element): Element | undefined => {
+const buttons = new WeakSet<object>();
+
+/** To be given every button as its `ref`: a screen reader stops at it, and not at the words in it. */
+export const noteButton = (button: object | null): void => {
+  if (button) buttons.add(button);
+};
+
+/** The first text, or the button that it is in. */
+const firstWords = (within: Element): Element | undefined => {
   if (within.tagName === 'RN:Paragraph') return within;
   for (let child = within.firstElementChild; child; child = child.nextElementSibling) {
-    const found = firstText(child);
-    if (found) return found;
+    const found = firstWords(child);
+    if (found) return buttons.has(within) ? within : found;
   }
   return undefined;
 };
@@ -20,6 +28,8 @@ const picture = (within: Element): Element => {
 let latest: Element | undefined;
 
 const send = async (to: Element, placeIn: (to: Element) => Element): Promise<void> => {
+  // The way back can have gone, and must not stand in the way of what came in its place.
+  if (!to.isConnected) return;
   latest = to;
   if (!(await AccessibilityInfo.isScreenReaderEnabled())) return;
   // A dialog that closes and the page to which its answer leads both ask, and two voices would run into each other.
@@ -35,7 +45,7 @@ const send = async (to: Element, placeIn: (to: Element) => Element): Promise<voi
  */
 export const moveReader = async (to: Element | null | undefined): Promise<void> => {
   // VoiceOver takes the first thing inside for itself. TalkBack wants to be handed one that can have the focus.
-  if (to) await send(to, (page) => (Platform.OS === 'ios' ? page : (firstText(page) ?? picture(page))));
+  if (to) await send(to, (page) => (Platform.OS === 'ios' ? page : (firstWords(page) ?? picture(page))));
 };
 
 /** Neither phone tells where its screen reader stands, but whatever it presses is there. */

@@ -1,6 +1,8 @@
 /** In a browser whoever goes on with the keyboard stays at the button. */
 export const moveReader = (_to: unknown): void => {};
 
+export const noteButton = (_button: unknown): void => {};
+
 /** A browser knows itself where the keyboard is. */
 export const notePress = (_event: unknown): void => {};
 

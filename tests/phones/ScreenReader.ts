@@ -1,3 +1,4 @@
+import { holdsItsChildren } from './flattening';
 import type { NativePhone } from './NativePhone';
 import { textOf, uncovered, type View } from './Screen';
 
@@ -27,12 +28,17 @@ export class ScreenReader {
 
   readonly announce = (words: string): void => void this.said.push(words);
 
-  /** The app takes it somewhere. VoiceOver goes to the first thing inside; TalkBack takes no view without a focus. */
+  /**
+   * The app takes it somewhere. VoiceOver goes to the first thing inside, if the phone has that view at all; TalkBack
+   * takes no view without a focus, and stops twice at a text that has its own within a button.
+   */
   readonly goTo = ({ tag }: View, event: string): void => {
-    const view = this.phone.screen.pathTo({ tag } as View).at(-1);
+    const path = this.phone.screen.pathTo({ tag } as View);
+    const view = path.at(-1);
     if (event !== 'focus' || !view) return;
-    const isTaken = this.phone.platform === 'ios' || view.props['accessible'];
-    const [stop] = isTaken ? this.stopsIn(view) : [];
+    const isTaken = this.phone.platform === 'ios' ? holdsItsChildren(view) : view.props['accessible'];
+    const isWithinStop = path.slice(0, -1).some(({ props }) => props['accessible']);
+    const [stop] = isTaken && !isWithinStop ? this.stopsIn(view) : [];
     if (stop) this.announce(stop.says);
     else this.phone.fault('The screen reader is taken to where it can’t stop');
   };
@@ -73,19 +79,24 @@ export class ScreenReader {
   }
 
   private stopsIn(view: View): Stop[] {
-    const { accessible, accessibilityElementsHidden, importantForAccessibility } = view.props;
-    const isHidden =
-      this.phone.platform === 'ios' ? accessibilityElementsHidden : importantForAccessibility === 'no-hide-descendants';
-    if (isHidden) return [];
+    const { accessible, accessibilityElementsHidden, importantForAccessibility, display } = view.props;
+    const isIPhone = this.phone.platform === 'ios';
+    const isHidden = isIPhone ? accessibilityElementsHidden : importantForAccessibility === 'no-hide-descendants';
+    if (isHidden || display === 'none') return [];
     const inside = uncovered(view).flatMap((child) => this.stopsIn(child));
-    if (view.kind === 'RCTText') return [{ view, says: spoken(view, textOf(view)) }];
+    if (view.kind === 'RCTText') {
+      const says = spoken(view, textOf(view));
+      // An iPhone's empty text is a stop like any other.
+      return (isIPhone ? accessible : says) ? [{ view, says }] : [];
+    }
     const box = view.props['accessibilityLabel'];
-    if (!accessible && box && this.phone.platform === 'android') {
+    if (!accessible && box && !isIPhone && holdsItsChildren(view)) {
       if (inside.some(({ says }) => says === box)) this.phone.fault(`TalkBack says "${box}" for the box and inside it`);
-      return [{ view, says: box }, ...inside];
+      // In what scrolls, the name stands for all texts of the box.
+      return [{ view, says: box }, ...inside.filter((stop) => stop.view.props['accessible'])];
     }
     if (!accessible) return inside;
-    if (view.kind.includes('TextInput')) return [{ view, says: spokenField(view, this.phone.platform === 'ios') }];
+    if (view.kind.includes('TextInput')) return [{ view, says: spokenField(view, isIPhone) }];
     return [{ view, says: spoken(view, inside.map(({ says }) => says).join(', ')) }];
   }
 }

@@ -116,6 +116,36 @@ const walks: Record<string, Visit> = {
     assert.match(heard(phone), /^[^|]+$/);
   },
 
+  async firstScreens(phone) {
+    const { screenReader: reader } = phone;
+    await reader.press('Menu');
+    const ways = [
+      ['Sign out', /^English/],
+      ['Done', /^You are not alone/],
+      ['Next', /^What you will find here/],
+      ['Next', /^What Pelorin cannot do/],
+      ['Next', /^When you need someone now/],
+      ['Let’s begin', /^Sign in with Google/],
+      ['Sign in with Google', phone.platform === 'ios' ? /^Menu/ : /^Hi Friend!/],
+    ] as const;
+    for (const [button, next] of ways) {
+      heard(phone);
+      await reader.press(button);
+      await phone.wait(2);
+      assert.match(heard(phone), next, `"${button}" leads on without a word`);
+    }
+  },
+
+  async pageAfterAnIntroduction(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE));
+    for (const next of [/^A real person answers$/, /^How would you like to ask\?$/]) {
+      await reader.press(NEXT);
+      assert.match(heard(phone), next);
+    }
+  },
+
   async question(phone) {
     const { screenReader: reader } = phone;
     const { router } = await phone.takeHandle();

@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { Platform, type View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { hardwareBack } from '@/platform/hardwareBack';
 import { moveReader } from '@/platform/moveReader';
+import { useReaderFollows } from '@/components/Common/useReaderFollows';
 import { pressBack } from './pressBack';
 import { askedScene, followAddress } from './address';
 import { firstStackScene, raiseFirstScene } from '@/navigation/defaultInitialScene';
@@ -18,6 +19,7 @@ import { InputsContext } from '@/navigation/useScene';
 import { SceneHost } from './SceneHost';
 import { createSceneStack } from './sceneStack';
 import { drawerPages, open, reset, type Stack } from '@/navigation/stack';
+import { surface } from '@/theme';
 
 const { Navigator, Screen } = createSceneStack<SceneParams>();
 
@@ -36,6 +38,7 @@ const firstStack = (initialRoute?: SceneKey): Stack => {
 export const AppNavigator = ({ initialRoute }: { initialRoute?: SceneKey }) => {
   useScreenFrame({ source: 'src/components/AppNavigator/AppNavigator' });
   const [initialState] = useState(() => toRoutes(firstStack(initialRoute)));
+  const above = useReaderFollows('app');
 
   useEffect(() => {
     drawer.close();
@@ -46,20 +49,25 @@ export const AppNavigator = ({ initialRoute }: { initialRoute?: SceneKey }) => {
   }, []);
 
   return (
-    <NavigationContainer
-      ref={navigation}
-      initialState={initialState}
-      documentTitle={{ enabled: false }}
-      onReady={() => {
-        followAddress();
-        openWaitingNotification();
-      }}
-      onStateChange={followAddress}
-    >
-      <Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
-        <Screen name={SCENE_ROUTE} component={OpenScene} />
-      </Navigator>
-    </NavigationContainer>
+    <>
+      <View ref={above} />
+      <View collapsable={false} style={surface.fill}>
+        <NavigationContainer
+          ref={navigation}
+          initialState={initialState}
+          documentTitle={{ enabled: false }}
+          onReady={() => {
+            followAddress();
+            openWaitingNotification();
+          }}
+          onStateChange={followAddress}
+        >
+          <Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+            <Screen name={SCENE_ROUTE} component={OpenScene} />
+          </Navigator>
+        </NavigationContainer>
+      </View>
+    </>
   );
 };
 

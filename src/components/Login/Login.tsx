@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 import { Logo } from '@/assets/images/Logo/Logo';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { Picture } from '@/components/Common/Picture';
+import { useReaderFollows } from '@/components/Common/useReaderFollows';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
@@ -19,6 +20,7 @@ export const Login = () => {
   useScreenFrame({ source: 'src/components/Login/Login' });
   const dispatch = useDispatch();
   const insets = useSafeAreaInsets();
+  const above = useReaderFollows('login');
   const [busy, setBusy] = useState(false);
   const [noticeShown, showNotice] = useState(false);
 
@@ -32,7 +34,8 @@ export const Login = () => {
   return (
     <View style={[surface.page, styles.page, { paddingBottom: insets.bottom + space.m }]}>
       <Picture of={Logo} screen="Login" line={121} style={styles.logo} />
-      <View style={styles.lower}>
+      <View ref={above} />
+      <View collapsable={false} style={styles.lower}>
         <GoogleButton onPress={() => void press()} busy={busy} />
         <View style={styles.wait}>{busy && <ActivityIndicator size="large" color={Colors.CHETWODE_BLUE} />}</View>
         <Tap aria-label={NEED_TO_SIGN_IN_MODAL.title} onPress={() => showNotice(true)}>

@@ -79,7 +79,15 @@ export const Pages = <Id extends string, V extends Values>({
   return (
     <KeyboardRoom style={[surface.page, ground ? { backgroundColor: ground } : null, { paddingTop }]}>
       <View ref={top} />
-      <Fragment key={inSight}>{scrollsItself ? shown : <StepScroll fromTop={fromTop}>{shown}</StepScroll>}</Fragment>
+      <Fragment key={inSight}>
+        {scrollsItself ? (
+          <View collapsable={false} style={surface.fill}>
+            {shown}
+          </View>
+        ) : (
+          <StepScroll fromTop={fromTop}>{shown}</StepScroll>
+        )}
+      </Fragment>
       {footer ? (
         footer(page, presses)
       ) : (

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { space, surface } from '@/theme';
+import { useReaderFollows } from '../useReaderFollows';
 import { KeyboardRoom } from './KeyboardRoom';
 
 interface Props extends ScrollViewProps {
@@ -13,8 +14,10 @@ interface Props extends ScrollViewProps {
 /** A page that scrolls as a whole. Its ends keep clear of the phone's own bars, and its fields of the keyboard. */
 export const ScrollPage = ({ contentContainerStyle, children, footer, ...rest }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
+  const above = useReaderFollows('page');
   return (
     <KeyboardRoom style={[surface.page, { paddingTop: top }]}>
+      <View ref={above} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         {...rest}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { notePress } from '@/platform/moveReader';
+import { noteButton, notePress } from '@/platform/moveReader';
 import { TOUCH } from '@/theme';
 
 interface Props extends Omit<PressableProps, 'style'> {
@@ -9,6 +9,7 @@ interface Props extends Omit<PressableProps, 'style'> {
 /** Anything that a finger presses: large enough to hit, and it dims while it is held. */
 export const Tap = ({ style, disabled, onPress, ...rest }: Props) => (
   <Pressable
+    ref={noteButton}
     role="button"
     {...rest}
     disabled={disabled}
