@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import vm from 'node:vm';
 
+import type { TestBackend } from '../../server/TestBackend';
 import { AS_ON_A_PHONE } from '../phoneEngine';
 import { Clock } from './Clock';
 import type { Handle } from './build/entry';
@@ -61,7 +62,7 @@ export class NativePhone {
   constructor(
     readonly platform: PhonePlatform,
     readonly kept: Kept,
-    private readonly backendAddress: string,
+    readonly backend: TestBackend,
   ) {}
 
   fault(error: unknown): void {
@@ -126,7 +127,7 @@ export class NativePhone {
   /** Whatever host is named, the tests' backend answers: nothing leaves this machine. */
   fetch(url: string, request: RequestInit): Promise<{ reply: Response; body: Buffer }> {
     const { pathname, search } = new URL(url);
-    const call = fetch(this.backendAddress + pathname + search, { ...request, redirect: 'manual' })
+    const call = fetch(this.backend.address + pathname + search, { ...request, redirect: 'manual' })
       .then(async (reply) => ({ reply, body: Buffer.from(await reply.arrayBuffer()) }))
       .catch((error: Error) => Promise.reject(this.error(error.message)))
       .finally(() => this.calls.delete(call));

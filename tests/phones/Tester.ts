@@ -67,7 +67,7 @@ export class Tester {
     if (from.dataFolder) cpSync(from.dataFolder, dataFolder, { recursive: true });
     const backend = await TestBackend.start(dataFolder);
     const kept = { ...from.kept, googleAccount: await backend.identityToken(person) };
-    const phone = new NativePhone(this.platform, kept, backend.address);
+    const phone = new NativePhone(this.platform, kept, backend);
     const trail: string[] = [];
     const fault = (error: unknown) => phone.fault(error);
     process.on('unhandledRejection', fault);

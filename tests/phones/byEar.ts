@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import { Caller } from '../../server/Caller';
 import { NavigationScenes as Scenes } from '../../src/navigation/NavigationScenes';
 import { isField } from './explore';
 import type { NativePhone } from './NativePhone';
@@ -144,6 +145,51 @@ const walks: Record<string, Visit> = {
       await reader.press(NEXT);
       assert.match(heard(phone), next);
     }
+  },
+
+  async voiceMessage(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN));
+    await reader.press('Start recording');
+    await phone.wait(95);
+    assert.equal(heard(phone), 'The recording has ended.', 'Who speaks on does not learn that nothing listens');
+    await reader.press('Send');
+    await reader.press('Send now');
+    await phone.wait(3);
+    assert.match(heard(phone), /Your voice message is sent/);
+  },
+
+  async reply(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    const { response } = await (await Caller.signIn(phone.backend, 'asha')).begin('I sleep badly');
+    await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE));
+    for (let page = 0; page < 2; page += 1) await reader.press(NEXT);
+    heard(phone);
+    await (await Caller.signIn(phone.backend, 'meera')).say(response.id, 'Since when?');
+    await reader.press('Refresh');
+    assert.equal(heard(phone), 'Write a note: New reply');
+  },
+
+  async counter(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.LITTLE_ACTS));
+    const [act] = reader.stops().filter(({ view }) => view.props['role'] === 'checkbox');
+    await phone.tap(act!.view);
+    await reader.press(`Count one more, 0 so far: ${act!.says}`);
+    assert.equal(heard(phone), '+1');
+  },
+
+  async ownWords(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.COPING_CRISIS_THIRD_CREATE));
+    await phone.tap(phone.screen.inSight().find(isField)!);
+    await phone.act(() => phone.keyboard.type('Water the plants'));
+    await reader.press('Add');
+    assert.equal(heard(phone), 'Water the plants');
   },
 
   async question(phone) {

@@ -2,6 +2,12 @@ import { useEffect } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { announce } from '@/platform/announce';
 
+/** Has a phone say what somebody can't see who has just been given it, or what it has become. */
+export const useAnnounced = (says?: string): void =>
+  useEffect(() => {
+    if (says) announce(says, false);
+  }, [says]);
+
 interface Props extends ViewProps {
   /** What somebody hears who can't see that it has appeared or changed. */
   says?: string;
@@ -12,8 +18,6 @@ interface Props extends ViewProps {
  * with them.
  */
 export const Announced = ({ says, ...view }: Props) => {
-  useEffect(() => {
-    if (says) announce(says, false);
-  }, [says]);
+  useAnnounced(says);
   return <View role="status" {...view} />;
 };

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ALDeepBreaths } from '@/assets/images/AppLoader/ALDeepBreaths';
 import { ALHoldingOn } from '@/assets/images/AppLoader/ALHoldingOn';
 import { ALTakeAMoment } from '@/assets/images/AppLoader/ALTakeAMoment';
 import { ALWellBeing } from '@/assets/images/AppLoader/ALWellBeing';
 import { Translation } from '@/locales';
 import { Colors, relativeHeight, space } from '@/theme';
+import { Announced } from '../Announced';
 import { Picture } from '../Picture';
 
 const drawings = [ALDeepBreaths, ALHoldingOn, ALTakeAMoment, ALWellBeing] as const;
@@ -13,11 +14,12 @@ const drawings = [ALDeepBreaths, ALHoldingOn, ALTakeAMoment, ALWellBeing] as con
 /** What a screen shows while it waits for the backend: a kind word, drawn, and a spinner. */
 export const AppLoader = () => {
   const [Drawn] = useState(() => drawings[Math.floor(Math.random() * drawings.length)] ?? ALDeepBreaths);
+  const says = Translation('picture_ALHoldingOn');
   return (
-    <View role="status" aria-label={Translation('picture_ALHoldingOn')} style={styles.box}>
+    <Announced accessible says={says} aria-label={says} style={styles.box}>
       <Picture of={Drawn} screen="AppLoader" line={66} style={styles.drawing} />
       <ActivityIndicator size="large" color={Colors.CHETWODE_BLUE} />
-    </View>
+    </Announced>
   );
 };
 

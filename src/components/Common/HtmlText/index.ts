@@ -1,1 +1,2 @@
 export { HtmlText } from './HtmlText';
+export { plainText } from './parseHtml';

@@ -78,3 +78,9 @@ export const parseHtml = (html: string): Block[] => {
   endBlock();
   return blocks;
 };
+
+/** The words of a text with markup, as they are heard. */
+export const plainText = (html: string): string =>
+  parseHtml(html)
+    .map(({ runs }) => runs.map(({ text }) => text).join(''))
+    .join(' ');

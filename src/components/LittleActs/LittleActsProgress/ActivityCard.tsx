@@ -46,7 +46,9 @@ export const ActivityCard = memo(({ group, hasRoom }: { group: LittleActsGroup; 
         onPress={() => count(group)}
         style={[styles.counter, isSelected ? styles.counting : styles.faint]}
       >
-        <AppText style={countValue ? text.bold : text.title}>+{countValue || ''}</AppText>
+        <AppText aria-live="polite" style={countValue ? text.bold : text.title}>
+          +{countValue || ''}
+        </AppText>
       </Tap>
     </View>
   );

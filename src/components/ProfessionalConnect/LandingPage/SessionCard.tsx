@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Therapist } from '@/backend/protocol';
+import { useAnnounced } from '@/components/Common/Announced';
 import { Picture, type Drawing } from '@/components/Common/Picture';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
@@ -22,23 +23,26 @@ interface Props {
   onPress?: () => void;
 }
 
-export const SessionCard = ({ title, status, drawing, hint, therapist, hasNewReply, onPress }: Props) => (
-  <Tap disabled={!onPress} onPress={onPress} style={[surface.card, look.row]}>
-    <View style={styles.words}>
-      <AppText style={text.heading}>{title}</AppText>
-      {hasNewReply && <AppText style={[text.small, text.bold, styles.badge]}>{windowText(19)}</AppText>}
-      <AppText style={[text.small, styles.status]}>{status}</AppText>
-      {therapist && (
-        <View style={styles.therapist}>
-          <TherapistPhoto photo={therapist.photo} size={28} />
-          <AppText style={[text.small, surface.fill]}>{sessionData(61)}</AppText>
-        </View>
-      )}
-      {hint && <AppText style={[text.small, text.italic]}>{hint}</AppText>}
-    </View>
-    <Picture of={drawing} screen="SessionWindow" line={243} style={styles.drawing} />
-  </Tap>
-);
+export const SessionCard = ({ title, status, drawing, hint, therapist, hasNewReply, onPress }: Props) => {
+  useAnnounced(hasNewReply ? `${title}: ${windowText(19)}` : undefined);
+  return (
+    <Tap disabled={!onPress} onPress={onPress} style={[surface.card, look.row]}>
+      <View style={styles.words}>
+        <AppText style={text.heading}>{title}</AppText>
+        {hasNewReply && <AppText style={[text.small, text.bold, styles.badge]}>{windowText(19)}</AppText>}
+        <AppText style={[text.small, styles.status]}>{status}</AppText>
+        {therapist && (
+          <View style={styles.therapist}>
+            <TherapistPhoto photo={therapist.photo} size={28} />
+            <AppText style={[text.small, surface.fill]}>{sessionData(61)}</AppText>
+          </View>
+        )}
+        {hint && <AppText style={[text.small, text.italic]}>{hint}</AppText>}
+      </View>
+      <Picture of={drawing} screen="SessionWindow" line={243} style={styles.drawing} />
+    </Tap>
+  );
+};
 
 const styles = StyleSheet.create({
   words: { flex: 1, gap: space.xs },

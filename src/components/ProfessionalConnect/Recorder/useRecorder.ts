@@ -1,6 +1,8 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
+import { Translation } from '@/locales';
 import { ShownContext } from '@/navigation/useScreenFrame';
+import { announce } from '@/platform/announce';
 import { noteFailure } from '@/platform/debugLog';
 import { useScreenAwake } from '@/platform/keepAwake';
 import { discardRecording } from '@/platform/recordedFile';
@@ -45,8 +47,11 @@ export function useRecorder({ write }: Outgoing, longestSeconds: number) {
     setPhase('stopping');
     const recording = await voiceRecorder.stop().catch(tellBroken);
     const isKept = recording && recording.milliseconds >= SHORTEST_MS;
-    if (isKept) write({ recording });
-    else if (recording) discardRecording(recording.address);
+    if (isKept) {
+      write({ recording });
+      // It may have ended by itself, while somebody speaks on.
+      announce(Translation('connect_recorded'), false);
+    } else if (recording) discardRecording(recording.address);
     setMilliseconds(0);
     setPhase(isKept ? 'idle' : 'tooShort');
   }

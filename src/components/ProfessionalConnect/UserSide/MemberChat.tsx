@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import type { ConversationWithMessages } from '@/backend/protocol';
-import { HtmlText } from '@/components/Common/HtmlText';
+import { Announced } from '@/components/Common/Announced';
+import { HtmlText, plainText } from '@/components/Common/HtmlText';
 import { Translation } from '@/locales';
 import { surface } from '@/theme';
 import { memberTurn } from '../Client/status';
@@ -36,9 +37,9 @@ export const MemberChat = ({ conversationId, loaded, outgoing, isStudyUser, wait
       <PanelHeader onReload={conversationId ? loaded.reload : undefined} />
       <ConversationView {...view} intro={turn !== 'closed' && view.intro} loaded={loaded} reader="member">
         {turn === 'wait' && (
-          <View style={look.notice}>
+          <Announced says={plainText(waiting)} style={look.notice}>
             <HtmlText html={waiting} />
-          </View>
+          </Announced>
         )}
         {turn === 'closed' && <Notice>{Translation('connect_closed')}</Notice>}
         {turn === 'capReached' && <Notice>{Translation('connect_cap_reached')}</Notice>}

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Translation } from '@/locales';
+import { announce } from '@/platform/announce';
 import { Colors, inkOn, radius } from '@/theme';
 import { Tap, TextButton } from '../../Tap';
 import { bound, type Bound, type Values } from '../page';
@@ -29,6 +30,7 @@ export const AddField = <V extends Values>({ onAdd, rows = 1, ...field }: Props<
     follow();
     write('');
     onAdd(item);
+    announce(item, false);
   };
 
   const words = Translation('component_key_ADD');
