@@ -214,6 +214,15 @@ const walks: Record<string, Visit> = {
     assert.equal(reader.stops().filter(({ says }) => says.includes('Ravi')).length, 1);
   },
 
+  async figures(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.SD_WSAS));
+    const question = 'choose 8';
+    assert.match(await reader.adjust(question, 'decrement'), /\b0 of 8/);
+    assert.match(await reader.adjust(question, 'increment'), /\b1 of 8/);
+  },
+
   async test(phone) {
     const { screenReader: reader } = phone;
     const { router } = await phone.takeHandle();
