@@ -15,6 +15,9 @@ const spoken = ({ props }: View, text: string) =>
 const spokenField = ({ props }: View, isIPhone: boolean) =>
   isIPhone ? `${props['accessibilityLabel']}, ${props['text']}` : props['accessibilityLabel'] || props['text'];
 
+/** React Native has no words for these roles there. */
+const UNKNOWN_TO_IPHONES = ['tab', 'menuitem'];
+
 /**
  * VoiceOver or TalkBack, as the two systems' own code leads them through the app. What it can't reach or do here, nobody
  * can who does not see the screen.
@@ -69,6 +72,16 @@ export class ScreenReader {
     }
     await this.phone.act(() => this.phone.screen.send(view, 'topAccessibilityAction', { actionName }));
     return this.find(words).says;
+  }
+
+  /** Finds what it can stop at and has nothing to say of. */
+  check(): void {
+    for (const { view, says } of this.stops()) {
+      if (!/[^\s•]/.test(says)) this.phone.fault(`The screen reader stops at a ${view.kind} that says only "${says}"`);
+      if (this.phone.platform === 'ios' && UNKNOWN_TO_IPHONES.includes(view.props['role'])) {
+        this.phone.fault(`VoiceOver does not say that "${says}" can be pressed`);
+      }
+    }
   }
 
   private find(words: string): Stop {

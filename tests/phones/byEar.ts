@@ -192,6 +192,15 @@ const walks: Record<string, Visit> = {
     assert.equal(heard(phone), 'Water the plants');
   },
 
+  async film(phone) {
+    const { screenReader: reader } = phone;
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.BARRIER_FOUR_VIDEO));
+    assert.ok(reader.stops().some(({ says }) => says.startsWith('This is a made-up story')));
+    await reader.press('Next picture');
+    assert.match(heard(phone), /^“What if the office finds out\?/);
+  },
+
   async question(phone) {
     const { screenReader: reader } = phone;
     const { router } = await phone.takeHandle();

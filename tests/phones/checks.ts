@@ -47,12 +47,14 @@ const through =
     if (!steps()) await open();
     // Each step must begin with something that it can say.
     phone.screenReader.isOn = true;
+    phone.screenReader.check();
     for (const step of steps()?.ids ?? []) {
       if (phone.faults.length > 0 || (await comeBack()) === 'gone') return;
       // A scene may have put other pages in their place meanwhile, as it does after its introduction.
       if (!steps()?.ids.includes(step)) continue;
       trail.push(`(step ${step})`);
       await phone.act(() => (steps()?.fill(LONG), steps()?.show(step)));
+      phone.screenReader.check();
       for (const field of phone.screen.inSight().filter(isField)) await phone.tap(field);
     }
     if (phone.platform === 'android') await phone.pressBackKey();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/assets/images/icons/Icon';
 import { Translation } from '@/locales';
 import { replaceVariableWithWords } from '@/locales/placeholders';
+import { groupName } from '@/platform/groupName';
 import { Colors, inkOn, radius, space, surface } from '@/theme';
 import { Tap } from '../Tap';
 import { FilmCaption } from './FilmCaption';
@@ -47,7 +48,7 @@ export const FilmPlayer = ({ frames, title, color, onStart }: PlayerProps & { fr
   const position = [String(at + 1), String(frames.length)];
 
   return (
-    <View role="group" aria-label={title} style={styles.player}>
+    <View role="group" aria-label={groupName(title)} style={styles.player}>
       <FilmScreen key={at}>{frames[at]!.picture}</FilmScreen>
       <FilmCaption captions={captions} at={at} />
       <View style={[surface.row, styles.controls]}>

@@ -30,7 +30,11 @@ export const HtmlText = ({ html, align = 'left', ground = Colors.WHITE, withoutL
     <View style={styles.blocks}>
       {blocks.map(({ kind, runs }, at) => (
         <View key={at} role={kind === 'item' ? 'listitem' : undefined} style={kind === 'item' && styles.item}>
-          {kind === 'item' && <AppText style={styles.bullet}>•</AppText>}
+          {kind === 'item' && (
+            <AppText aria-hidden style={styles.bullet}>
+              •
+            </AppText>
+          )}
           <AppText style={kind === 'item' ? styles.words : { textAlign: align }}>
             {runs.map((run, index) => (
               <Words key={index} run={withoutLinks ? { ...run, link: undefined } : run} ground={ground} />

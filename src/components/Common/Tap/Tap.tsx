@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { noteButton, notePress } from '@/platform/moveReader';
 import { TOUCH } from '@/theme';
 
@@ -6,12 +6,15 @@ interface Props extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** VoiceOver is told nothing of these, and would not say that they can be pressed. */
+const unknown = Platform.OS === 'ios' ? ['tab', 'menuitem'] : [];
+
 /** Anything that a finger presses: large enough to hit, and it dims while it is held. */
-export const Tap = ({ style, disabled, onPress, ...rest }: Props) => (
+export const Tap = ({ style, disabled, onPress, role = 'button', ...rest }: Props) => (
   <Pressable
     ref={noteButton}
-    role="button"
     {...rest}
+    role={unknown.includes(role) ? 'button' : role}
     disabled={disabled}
     onPress={
       onPress &&

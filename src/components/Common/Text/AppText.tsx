@@ -11,7 +11,9 @@ const uncut = Platform.OS !== 'web' && ({ overflow: 'visible' } as const);
  */
 export const AppText = ({ style, ...rest }: TextProps) => {
   const Words = rest['aria-live'] ? LiveText : Text;
-  return <Words allowFontScaling={false} {...rest} style={[uncut, text.body, style]} />;
+  // VoiceOver would stop at a text without words, which only holds a place.
+  const accessible = rest.children || rest.children === 0 ? undefined : false;
+  return <Words allowFontScaling={false} accessible={accessible} {...rest} style={[uncut, text.body, style]} />;
 };
 
 export const Heading = ({ style, ...rest }: TextProps) => (

@@ -59,7 +59,9 @@ export const Bullets = ({ items }: { items: readonly ReactNode[] }) => (
   <View role="list" style={styles.list}>
     {items.map((item, at) => (
       <View key={at} role="listitem" style={styles.item}>
-        <AppText style={styles.mark}>•</AppText>
+        <AppText aria-hidden style={styles.mark}>
+          •
+        </AppText>
         <AppText style={styles.words}>{item}</AppText>
       </View>
     ))}
