@@ -90,6 +90,10 @@ const walks: Record<string, Visit> = {
     assert.equal(heard(phone), 'Breathe in');
     await phone.wait(12);
     assert.equal(heard(phone), 'Hold | Breathe out');
+
+    await phone.act(() => router.push(Scenes.MA_BUBBLEPOP));
+    await reader.press('Start');
+    assert.equal(heard(phone), '01:00');
   },
 
   async menu(phone) {

@@ -45,6 +45,7 @@ export const DeepBreathing = ({ source }: BreathingInputs) => {
       minutes: ({ minutes }) => Number(minutes) || undefined,
       refusal: Translation('component_key_PLEASE_SELECT_A_VALID_TIME_DURATION'),
       running: (second) => <Breath second={second} />,
+      speaksItself: true,
       skip: { step: 'finished' },
       done: source === 'CSLevel_2' ? { pop: true } : { step: 'summary' },
     }),

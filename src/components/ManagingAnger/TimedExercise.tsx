@@ -23,6 +23,7 @@ interface Exercise<V extends Values, Id extends string> {
   afresh?: Partial<V>;
   /** What is on the screen, so many whole seconds after the start. */
   running: (second: number) => ReactNode;
+  speaksItself?: true;
   skip: Way<V, Id>;
   done: Way<V, Id>;
 }
@@ -34,6 +35,7 @@ export const timedSteps = <V extends Values, Id extends string = never>({
   refusal,
   afresh = {},
   running,
+  speaksItself,
   skip,
   done,
 }: Exercise<V, Id | Phase>): Record<Phase, Steps<Id | Phase, V>[Phase]> => ({
@@ -53,7 +55,7 @@ export const timedSteps = <V extends Values, Id extends string = never>({
   },
   running: {
     scrollsItself: true,
-    speaksItself: true,
+    speaksItself,
     content: ({ values, go }) => (
       <Countdown minutes={minutes(values) ?? 1} onEnd={() => go({ step: 'finished' })}>
         {running}
