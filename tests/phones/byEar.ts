@@ -167,13 +167,21 @@ const walks: Record<string, Visit> = {
   async reply(phone) {
     const { screenReader: reader } = phone;
     const { router } = await phone.takeHandle();
-    const { response } = await (await Caller.signIn(phone.backend, 'asha')).begin('I sleep badly');
+    const [asha, meera] = [await Caller.signIn(phone.backend, 'asha'), await Caller.signIn(phone.backend, 'meera')];
+    const { response } = await asha.begin('I sleep badly');
     await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE));
     for (let page = 0; page < 2; page += 1) await reader.press(NEXT);
     heard(phone);
-    await (await Caller.signIn(phone.backend, 'meera')).say(response.id, 'Since when?');
+    await meera.say(response.id, 'Since when?');
     await reader.press('Refresh');
     assert.equal(heard(phone), 'Write a note: New reply');
+
+    await reader.press('New reply');
+    heard(phone);
+    await asha.say(response.id, 'Since March');
+    await meera.say(response.id, 'Come and see one of us.');
+    await reader.press('Reload');
+    assert.match(heard(phone), /^Your therapist/);
   },
 
   async counter(phone) {

@@ -2,6 +2,7 @@ import { memo, useRef, useState, type ReactNode, type RefObject } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 import type { ConversationMessage, ConversationWithMessages } from '@/backend/protocol';
 import { Translation } from '@/locales';
+import { announce } from '@/platform/announce';
 import { Colors, space } from '@/theme';
 import { memberName } from '../Client/calls';
 import type { Loaded } from '../Client/useLoaded';
@@ -23,11 +24,14 @@ interface Props {
   children: ReactNode;
 }
 
+const isOwn = ({ therapistId }: ConversationMessage, reader: Props['reader']) =>
+  Boolean(therapistId) === (reader === 'therapist');
+
 function captionOf(conversation: ConversationWithMessages, message: ConversationMessage, reader: Props['reader']) {
   const date = new Date(message.date);
-  const isOwn = Boolean(message.therapistId) === (reader === 'therapist');
-  if (reader === 'therapist') return `${isOwn ? 'You' : memberName(conversation)} · ${date.toLocaleString()}`;
-  return `${isOwn ? Translation('connect_you') : sessionData(61)} · ${date.toLocaleDateString()}`;
+  if (reader === 'therapist')
+    return `${isOwn(message, reader) ? 'You' : memberName(conversation)} · ${date.toLocaleString()}`;
+  return `${isOwn(message, reader) ? Translation('connect_you') : sessionData(61)} · ${date.toLocaleDateString()}`;
 }
 
 interface MessagesProps extends Pick<Props, 'reader'> {
@@ -39,9 +43,10 @@ interface MessagesProps extends Pick<Props, 'reader'> {
 /** Not drawn again while the next message is typed. Each new one is brought into sight, once. */
 const Messages = memo(function Messages({ conversation, reader, scroll, onPlay }: MessagesProps) {
   const seen = useRef<string>(undefined);
-  const showOnce = (id: string, { nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (seen.current === id || layout.height === 0) return;
-    seen.current = id;
+  const showOnce = (message: ConversationMessage, { nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (seen.current === message.id || layout.height === 0) return;
+    if (seen.current && !isOwn(message, reader)) announce(captionOf(conversation, message, reader), false);
+    seen.current = message.id;
     scroll.current?.scrollTo({ y: layout.y - space.m, animated: false });
   };
   return conversation.messages.map((message, at, { length }) => (
@@ -51,7 +56,7 @@ const Messages = memo(function Messages({ conversation, reader, scroll, onPlay }
       caption={captionOf(conversation, message, reader)}
       replyGround={reader === 'member' && conversation.isCarConversation ? STUDY_REPLY : Colors.FRENCH_PASS}
       onPlay={onPlay && (() => onPlay(message.id))}
-      onLayout={at === length - 1 ? (event) => showOnce(message.id, event) : undefined}
+      onLayout={at === length - 1 ? (event) => showOnce(message, event) : undefined}
     />
   ));
 });
