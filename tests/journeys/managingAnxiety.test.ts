@@ -9,7 +9,7 @@ const DATE = expect.stringMatching(/^\w{3} \w{3} \d\d \d{4} \d\d:\d\d:\d\d GMT[+
 const allOpen: Tree = { managingAnxietyState: { showMainIntro: false, level1: done, level2: open, level3: open } };
 
 const THOUGHTS = 'Write down your anxious thoughts.';
-const SITUATION = /^Describe a situation/;
+const SITUATION = /^Describe a small situation/;
 const PLAN = /^Plan your first try/;
 const AGAINST = 'What facts speak against it?';
 const LIKELY = 'What is most likely to happen?';
