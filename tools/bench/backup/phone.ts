@@ -33,7 +33,7 @@ const answer = ({ method, body }: RequestInit): string => {
 };
 const backend = async (_address: string, asked: RequestInit) => {
   const text = answer(asked);
-  return { status: 200, text: async () => text } as Response;
+  return { status: 200, headers: new Headers(), text: async () => text } as Response;
 };
 Object.assign(globalThis, { XMLHttpRequest: requestsBy(backend) });
 
