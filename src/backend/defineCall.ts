@@ -76,9 +76,9 @@ export function outcomeOf<Value>(
 ): Outcome<Value> {
   if (status === 0) return failure('offline');
   // The backend says no in JSON or without a word. Other words are those of a filter on the way, or of the web server.
-  const isItsOwn = text.trim() === '' || parseJson(text) !== undefined;
-  if (status === 401 && !isItsOwn) return failure('doubted');
-  if (status === 403 && !isItsOwn) return failure('failed');
+  const isItsOwn = () => text.trim() === '' || parseJson(text) !== undefined;
+  if (status === 401 && !isItsOwn()) return failure('doubted');
+  if (status === 403 && !isItsOwn()) return failure('failed');
   const isPage = /^\s*</.test(text);
   if (status < 200 || status > 299 || isPage) return failure(refusals[status] ?? 'failed');
   if (!read) return { ok: true, value: null as Value };
