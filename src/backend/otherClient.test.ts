@@ -168,6 +168,11 @@ describe.each(['the local backend', 'a backend that keeps the last upload'])('wi
     await client.makeKit('tea');
     await backUpWith('d');
     expect(held()[1]).toEqual(['tea', 'my cat', 'a walk']);
+
+    // Its kit looks as it did before.
+    await client.makeKit('tea', 'sun');
+    await backUpWith('e');
+    expect(held()[1]).toEqual(['tea', 'sun', 'my cat', 'a walk']);
     expect(held(phone.backend.backupOf('asha')!.tree)).toEqual(held());
   });
 });

@@ -6,7 +6,7 @@ import { sliceFromRows } from './slice';
 export type Marks = Record<string, string>;
 
 /** By the names of their parts, a fingerprint of each item in a list that can lose some. */
-export type Items = Record<string, readonly string[]>;
+export type Items = Record<string, Record<string, string>>;
 
 /**
  * Where a tree comes from. It lies in the tree, so that the two are never stored apart. Another client that takes the
@@ -20,8 +20,11 @@ export interface Lineage {
   past: Record<string, Past>;
   /** What stood in their lists then. */
   items: Items;
-  /** What another client was last seen to have there. It is known by the version that it took over. */
-  guest: { began: number; items: Items };
+  /**
+   * What another client was last seen to have there, and in which version. It is known by the version that it took over,
+   * from which it counts on.
+   */
+  guest: { began: number; last: number; items: Items };
   /**
    * The parts that were newer than in that backup, with the look that it has there: another client had written over them,
    * or no answer to their upload came.
@@ -50,7 +53,15 @@ export const currentAppState: ApplicationState = {
   shouldShowSelectLanguage: true,
   shouldShowExpertFre: true,
   isUserDemographicSaved: false,
-  lineage: { version: 0, marks: {}, past: {}, items: {}, guest: { began: 0, items: {} }, ahead: {}, takenIn: '' },
+  lineage: {
+    version: 0,
+    marks: {},
+    past: {},
+    items: {},
+    guest: { began: 0, last: 0, items: {} },
+    ahead: {},
+    takenIn: '',
+  },
 };
 
 export const application = sliceFromRows(

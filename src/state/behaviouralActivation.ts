@@ -1,6 +1,7 @@
 import { bothLists, bothOnClash, bothTexts, type Meeting } from './joins';
 import {
   ownTexts,
+  placeByPlace,
   selfHelpJoins,
   selfHelpRows,
   selfHelpState,
@@ -13,26 +14,42 @@ const initialBehaviouralActivationState = selfHelpState({}, { reminder: '' });
 
 type Plan = Record<string, SelfHelpResponse>;
 
-const named = (plan: Plan) => new Map(Object.values(plan).map((activity) => [String(activity.answer[1]), activity]));
+/** Another client may have stored anything among them. */
+const activitiesIn = (plan: Plan) => Object.values(plan).filter((activity) => Array.isArray(activity?.answer));
 
-const activitiesIn = (plan: Plan) => [...named(plan).keys()];
+/** The activities by their type and words. Twins are told apart by count. */
+function named(plan: Plan): Map<string, SelfHelpResponse> {
+  const activities = new Map<string, SelfHelpResponse>();
+  for (const activity of activitiesIn(plan)) {
+    let name = activity.answer.slice(0, 2).toString();
+    while (activities.has(name)) name += '+';
+    activities.set(name, activity);
+  }
+  return activities;
+}
+
+const detailsOf = ({ answer }: SelfHelpResponse) => JSON.stringify(answer);
 
 /** What was taken out of a plan stays out. One begun afresh, before the backup had come, is joined to the old one. */
 function bothPlans(leading: Plan, other: Plan, wasShared: Meeting['wasShared']): Plan {
-  const activities = new Map([...named(other), ...named(leading)]);
-  const names = bothLists(activitiesIn(leading), activitiesIn(other), wasShared);
-  return Object.fromEntries(names.map((name) => activities.get(name)!).entries());
+  const [ours, theirs] = [named(leading), named(other)];
+  const activities = bothLists([...ours.keys()], [...theirs.keys()], wasShared).map((name) => {
+    const [our, their] = [ours.get(name), theirs.get(name)];
+    return our && !(their && wasShared(detailsOf(our))) ? our : their!;
+  });
+  return Object.fromEntries(activities.entries());
 }
 
-const itemsIn = (text?: string) => text?.split(',') ?? [];
+const itemsIn = (text: unknown) => (typeof text === 'string' ? text.split(',').filter(Boolean) : []);
+
+/** The same words may stand in both lists of a card, so each goes by its list too. */
+const itemOf = (list: number) => (item: string) => `${list}.${item}`;
 
 /** A pep-talk card is its date, a goal, and two lists with commas between their items. */
 const bothCards = (leading: string[], other: string[], wasShared: Meeting['wasShared']): string[] =>
-  leading.map((text, at) => {
-    const theirs = other[at];
-    if (at === 0 || !theirs) return text;
-    if (!text) return theirs;
-    return at === 1 ? bothTexts(text, theirs) : bothLists(itemsIn(text), itemsIn(theirs), wasShared).join(',');
+  placeByPlace(leading, other, (text = '', theirs = '', at) => {
+    if (at > 1) return bothLists(itemsIn(text), itemsIn(theirs), (item) => wasShared(itemOf(at)(item))).join(',');
+    return at === 1 && text && theirs ? bothTexts(text, theirs) : text || theirs;
   });
 
 export const behaviouralActivation = sliceFromRows(
@@ -50,7 +67,9 @@ export const behaviouralActivation = sliceFromRows(
   ],
   [
     ...selfHelpJoins,
-    bothOnClash('level2.responses', bothPlans, activitiesIn),
-    ownTexts('level3.responses.0', bothCards, ([, , ...lists]) => lists.flatMap(itemsIn)),
+    bothOnClash('level2.responses', bothPlans, (plan) => [...named(plan).keys(), ...activitiesIn(plan).map(detailsOf)]),
+    ownTexts('level3.responses.0', bothCards, (card) =>
+      card.flatMap((text, at) => (at > 1 ? itemsIn(text).map(itemOf(at)) : [])),
+    ),
   ],
 );

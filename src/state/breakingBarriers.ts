@@ -101,13 +101,11 @@ export const initialBreakingBarrierState: BreakingBarrierState = {
   },
 };
 
-/** The choices made in a barrier, each by its way through the answers. */
-const choicesIn = (answers: unknown, name = ''): string[] =>
-  isRecord(answers)
-    ? Object.entries(answers).flatMap(([key, inner]) => choicesIn(inner, `${name}.${key}`))
-    : answers === true
-      ? [name]
-      : [];
+/** What was touched in a barrier, each choice by its way through the answers and by how it stands. */
+const choicesIn = (answers: unknown, name = ''): string[] => {
+  if (isRecord(answers)) return Object.entries(answers).flatMap(([key, inner]) => choicesIn(inner, `${name}.${key}`));
+  return typeof answers === 'boolean' ? [`${name} ${answers}`] : [];
+};
 
 /** The answers of two phones, or of a phone and its late backup: what each side added stays, and everybody's words. */
 function bothAnswers(leading: unknown, other: unknown, wasShared: Meeting['wasShared'], name = ''): unknown {
@@ -118,7 +116,10 @@ function bothAnswers(leading: unknown, other: unknown, wasShared: Meeting['wasSh
     );
   }
   if (typeof leading === 'string' && typeof other === 'string') return bothTexts(leading, other);
-  return wasShared(name) ? leading === other : (leading ?? other);
+  // Of two choices, the one that was changed since counts.
+  if (wasShared(`${name} true`)) return leading === true && other === true;
+  if (wasShared(`${name} false`)) return leading === true || other === true;
+  return leading ?? other;
 }
 
 export const breakingBarriers = sliceFromRows(

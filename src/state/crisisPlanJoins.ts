@@ -9,10 +9,13 @@ export const contactJoin = <const Place extends string>(place: Place) =>
 /** The numbers chosen on a step, each with the words that the person typed for it or else itself. */
 const chosenIn = ({ answer, typedChoices }: CrisisAnswerEntry, step: string) =>
   new Map(
-    Object.entries(answer[step] ?? {})
+    Object.entries(answer?.[step] ?? {})
       .filter(([, isChosen]) => isChosen)
       .map(([id]) => [id, typedChoices?.[id] ?? id]),
   );
+
+/** Stands for a choice that was taken back. Where it is chosen elsewhere, that was done since. */
+const takenBack = (id: string) => `${id} taken back`;
 
 /** The number of a typed choice stands for other words on each phone, so the other side's get new numbers. */
 export const stepJoin = <const Place extends string>(place: Place, step: string) =>
@@ -23,17 +26,17 @@ export const stepJoin = <const Place extends string>(place: Place, step: string)
       const isTakenOut = (words: string, elsewhere: typeof ours) =>
         wasShared(words) && ![...elsewhere.values()].includes(words);
 
-      const flags = { ...leading.answer[step] };
+      const flags = { ...leading.answer?.[step] };
       const typed = { ...leading.typedChoices };
       for (const [id, words] of ours) {
         if (!isTakenOut(words, theirs)) continue;
         flags[id] = false;
         delete typed[id];
       }
-      let last = Math.max(0, ...Object.keys({ ...flags, ...other.answer[step] }).map(Number));
+      let last = Math.max(0, ...Object.keys({ ...flags, ...other.answer?.[step] }).map((id) => Number(id) || 0));
       for (const [id, words] of theirs) {
         if (isTakenOut(words, ours)) continue;
-        if (other.typedChoices?.[id] === undefined) flags[id] ??= true;
+        if (other.typedChoices?.[id] === undefined) flags[id] = wasShared(takenBack(id)) || (flags[id] ?? true);
         else if (!Object.values(typed).includes(words)) {
           last += 1;
           flags[last] = true;
@@ -42,5 +45,8 @@ export const stepJoin = <const Place extends string>(place: Place, step: string)
       }
       return { ...leading, answer: { [step]: flags }, ...(Object.keys(typed).length > 0 && { typedChoices: typed }) };
     },
-    (entry) => [...chosenIn(entry, step).values()],
+    (entry) => [
+      ...chosenIn(entry, step).values(),
+      ...Object.entries(entry.answer?.[step] ?? {}).flatMap(([id, isChosen]) => (isChosen ? [] : [takenBack(id)])),
+    ],
   );

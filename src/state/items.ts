@@ -1,33 +1,46 @@
-import type { Items } from './application';
+import type { Items, Lineage } from './application';
 import { onceForEach, shortly } from './fingerprint';
 import type { Join, Meeting } from './joins';
 import { nameOf, parts, valueAt } from './marks';
+import { knows, type Past } from './past';
 import type { RootState } from './tree';
 
-const lists = parts.flatMap((part) => {
-  const { items } = part;
-  if (!items) return [];
-  const itemsIn = onceForEach((list): readonly string[] => {
-    try {
-      return list ? items(list as never).map(shortly) : [];
-    } catch {
-      // Another client may have stored anything there, and the backup must go on.
-      return [];
-    }
-  });
-  return [{ name: nameOf(part), itemsIn }];
-});
+const lists = new Map(
+  parts.flatMap((part) => {
+    const { items } = part;
+    if (!items) return [];
+    const itemsIn = onceForEach((list): readonly string[] => {
+      try {
+        return list ? items(list as never).map(shortly) : [];
+      } catch {
+        // Another client may have stored anything there, and the backup must go on.
+        return [];
+      }
+    });
+    return [[nameOf(part), itemsIn]];
+  }),
+);
 
-/** The items in all lists of a tree that can lose some. Most lists are empty. */
-export const itemsOf = (tree: RootState): Items =>
+/** What stands in a list, each item with the change by which it came. That of an old one may be forgotten by now. */
+export function itemsIn(tree: RootState, part: Join, past: Past, known: Items[string] = {}): Items[string] {
+  const items = lists.get(nameOf(part))?.(valueAt(tree, nameOf(part))) ?? [];
+  const cameBy = (item: string) => {
+    const change = known[item];
+    return change === undefined ? past[0] : knows(past, [change]) ? change : past.at(-1);
+  };
+  return Object.fromEntries(items.map((item) => [item, cameBy(item) ?? '']));
+}
+
+/** The same for all lists of a tree. Most are empty. */
+export const itemsOf = (tree: RootState, past: Lineage['past'], known: Items = {}): Items =>
   Object.fromEntries(
-    lists
-      .map(({ name, itemsIn }) => [name, itemsIn(valueAt(tree, name))] as const)
-      .filter(([, items]) => items.length > 0),
+    parts
+      .map((part) => [nameOf(part), itemsIn(tree, part, past[nameOf(part)] ?? [], known[nameOf(part)])] as const)
+      .filter(([, items]) => Object.keys(items).length > 0),
   );
 
-/** Whether the part held an item in one of those trees. */
+/** Whether all of these lists held an item. */
 export const heldBefore =
-  (part: Join, ...trees: Items[]): Meeting['wasShared'] =>
+  (...held: (Items[string] | undefined)[]): Meeting['wasShared'] =>
   (item) =>
-    trees.some((items) => items[nameOf(part)]?.includes(shortly(item)));
+    held.every((items) => items && shortly(item) in items);

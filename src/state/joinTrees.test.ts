@@ -206,6 +206,101 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     },
   },
   {
+    title: 'what both took out stays out, and so does the last item of a list',
+    shared: {
+      [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Meaningful', 'Walk')),
+      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'Amma', 'Go on'] }),
+      [DOUBTS]: doubts({ 1: true }, ''),
+    },
+    ours: {
+      [PLAN]: counted(entry('Meaningful', 'Walk')),
+      [PEP_TALK]: counted({ answer: [TUE, 'Walk', '', 'Go on'] }),
+      [DOUBTS]: doubts({ 1: false, 2: true }, ''),
+    },
+    theirs: {
+      [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Meaningful', 'Walk'), a),
+      [PEP_TALK]: counted({ answer: [WED, 'Walk', 'Amma', 'Go on,Slowly'] }),
+      [DOUBTS]: doubts({ 1: false, 3: true }, ''),
+    },
+    joined: {
+      [PLAN]: counted(entry('Meaningful', 'Walk'), a),
+      [PEP_TALK]: counted({ answer: [TUE, 'Walk', '', 'Go on,Slowly'] }),
+      [DOUBTS]: doubts({ 1: false, 2: true, 3: true }, ''),
+    },
+  },
+  {
+    title: 'what was taken back long ago and is chosen again on one side stays chosen',
+    shared: {
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 1: false } } } },
+      [DOUBTS]: doubts({ 1: false }, ''),
+    },
+    ours: {
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 1: false, 2: true } } } },
+      [DOUBTS]: doubts({ 1: false, 2: true }, ''),
+    },
+    theirs: {
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 1: true } } } },
+      [DOUBTS]: doubts({ 1: true }, ''),
+    },
+    joined: {
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 1: true, 2: true } } } },
+      [DOUBTS]: doubts({ 1: true, 2: true }, ''),
+    },
+  },
+  {
+    title: 'the same words may stand in two places',
+    shared: {
+      [KIT]: { 0: { ...entry('Breathe', 'Breathe'), statementCount: 1 } },
+      [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Meaningful', 'Walk')),
+      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'rest', 'Go on'] }),
+    },
+    ours: {
+      [KIT]: { 0: { ...entry('Breathe', 'tea', 'Breathe'), statementCount: 1 } },
+      [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Meaningful', 'Walk'), a),
+      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'rest', 'Go on,rest'] }),
+    },
+    theirs: {
+      [KIT]: { 0: { ...entry('Breathe', 'sun', 'Breathe'), statementCount: 1 } },
+      [PLAN]: counted(entry('Pleasurable', 'Walk', 'All done'), entry('Meaningful', 'Walk')),
+      [PEP_TALK]: counted({ answer: [WED, 'Walk', 'rest', 'Go on,Slowly'] }),
+    },
+    joined: {
+      [KIT]: { 0: { ...entry('Breathe', 'tea', 'sun', 'Breathe'), statementCount: 1 } },
+      [PLAN]: counted(entry('Pleasurable', 'Walk', 'All done'), entry('Meaningful', 'Walk'), a),
+      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'rest', 'Go on,rest,Slowly'] }),
+    },
+  },
+  {
+    title: 'what another client spoilt costs nothing else',
+    ours: {
+      [PLAN]: counted(null, { answer: 'Walk' }, a),
+      [PEP_TALK]: counted({ answer: [MON, 7] }),
+      [LADDER]: counted(entry('Bus')),
+      [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_ONE: { answer: null }, CRISIS_CONTACT_TWO: 'Jo' },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: {} },
+    },
+    theirs: {
+      [PLAN]: counted(b),
+      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'Amma', 'Go on'] }),
+      [LADDER]: counted(entry('Bus', 'Market')),
+      [`${CRISIS}.crisisStoreContact`]: {
+        CRISIS_CONTACT_ONE: { answer: 'Amma' },
+        CRISIS_CONTACT_TWO: { answer: 'Jo' },
+      },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Tea') },
+    },
+    joined: {
+      [PLAN]: counted(a, b),
+      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'Amma', 'Go on'] }),
+      [LADDER]: counted(entry('Bus', 'Market')),
+      [`${CRISIS}.crisisStoreContact`]: {
+        CRISIS_CONTACT_ONE: { answer: 'Amma' },
+        CRISIS_CONTACT_TWO: { answer: 'Jo' },
+      },
+      [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 10: true } }, typedChoices: { 10: 'Tea' } } },
+    },
+  },
+  {
     title: 'a crisis plan keeps what each side added, and a typed step keeps its own words',
     ours: {
       [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_TWO: { answer: 'Ravi' } },
@@ -402,6 +497,39 @@ test('a phone that never heard whether its upload arrived knows it again', () =>
   const joined = joinBackup(unsure, other, 2);
   expect(joined).toEqual(put(joined, { [KIT]: counted(entry('tea', 'sun')) }));
   expect(hasGrown(joined)).toBe(true);
+});
+
+test('what was taken out stays out, though the upload that told of it never arrived', () => {
+  const start = uploaded(put(initialState, { [KIT]: counted(entry('tea', 'music')) }), 1);
+  const changed = put(start, { [KIT]: counted(entry('tea', 'my cat')) });
+  const sent = { version: 1, ahead: aheadOf(changed) };
+  const other = uploaded(put(start, { [KIT]: counted(entry('music', 'sun')) }), 2);
+  const joined = joinBackup(withLineage(uploaded(changed, 2), sent), other, 2);
+  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('my cat', 'sun')) }));
+});
+
+test('nothing counts as taken out on a side that never had it', () => {
+  const start = uploaded(put(initialState, { [KIT]: counted(entry('tea')) }), 1);
+  const ours = uploaded(put(start, { [KIT]: counted(entry('tea', 'my cat')) }), 2);
+
+  // Another client had written over ours before the other phone read it, and has now taken over what that one made.
+  const theirs = put(uploaded(put(start, { [KIT]: counted(entry('tea', 'sun')) }), 3), {
+    [KIT]: counted(entry('tea', 'sun', 'music')),
+  });
+  const joined = joinBackup(put(ours, { [KIT]: counted(entry('tea', 'my cat', 'a walk')) }), theirs, 4);
+  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('tea', 'my cat', 'a walk', 'sun', 'music')) }));
+
+  // Two other clients have taken over the same backup.
+  const [one, other] = ['sun', 'music'].map((thing) => put(start, { [KIT]: counted(entry('tea', thing)) }));
+  const both = joinBackup(joinBackup(start, one!, 2), other!, 2);
+  expect(both).toEqual(put(both, { [KIT]: counted(entry('tea', 'music', 'sun')) }));
+});
+
+test('a lineage that another client has spoilt stops no backup', () => {
+  const start = uploaded(put(initialState, { [KIT]: counted(entry('tea')) }), 1);
+  const backup = put(start, { [KIT]: counted(entry('sun')), [`${LINEAGE}.past`]: { [KIT]: [null] } });
+  const joined = joinBackup(put(start, { [KIT]: counted(entry('my cat')) }), backup, 2);
+  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('my cat', 'sun')) }));
 });
 
 test('what an earlier version of the app changed stays, whether or not our upload before it arrived', () => {

@@ -1,11 +1,11 @@
-import type { Lineage, Marks } from './application';
-import { shareEqual } from './fingerprint';
-import { heldBefore, itemsOf } from './items';
+import type { Items, Lineage, Marks } from './application';
+import { shareEqual, shortly } from './fingerprint';
+import { heldBefore, itemsIn, itemsOf } from './items';
 import type { Join, Meeting } from './joins';
 import { looksAs, markIn, markOf, marksOf, nameOf, parts, valueAt, valuesOf } from './marks';
 import { joinPasts, isGuestsBefore, knows, pastOf, pastsFrom, withChange, withGuestsChange, type Past } from './past';
 import { changeAt } from './slice';
-import type { RootState } from './tree';
+import { initialState, type RootState } from './tree';
 
 const rankOf = (tree: RootState, part: Join) => part.rank?.(valuesOf(tree, part)) ?? 0;
 
@@ -54,9 +54,8 @@ export function joinTrees(ours: RootState, theirs: RootState): RootState {
     const [ourPast, theirPast] = [our, their].map(({ past }) => past[nameOf(part)] ?? []) as [Past, Past];
     const [knowsTheirs, isKnown] = [knows(ourPast, theirPast), knows(theirPast, ourPast)];
     const isOursNewer = knowsTheirs === isKnown ? isOursLater : knowsTheirs;
-    const [hadOurs, hadTheirs] = [heldBefore(part, our.items), heldBefore(part, their.items)];
     return {
-      wasShared: (item) => hadOurs(item) && hadTheirs(item),
+      wasShared: heldBefore(our.items[nameOf(part)], their.items[nameOf(part)]),
       oursLeads: isOurs || (isOursNewer && !isTheirs),
       isClash:
         (isOurs && !looksAs(theirs, part, our.marks)) ||
@@ -70,13 +69,24 @@ export function joinTrees(ours: RootState, theirs: RootState): RootState {
 /** The lineage of a tree from the moment at which it is the backup. */
 export function lineageAs(tree: RootState, version: number): Omit<Lineage, 'takenIn'> {
   const marks = marksOf(tree);
-  const past = parts.map((part) => {
+  const known = lineageOf(tree);
+  const pasts = parts.map((part) => {
     const name = nameOf(part);
-    const before = pastOf(lineageOf(tree), name);
+    const before = pastOf(known, name);
     return [name, hasChanged(tree, part) ? withChange(before, marks[name], version) : before] as const;
   });
-  const { guest } = lineageOf(tree);
-  return { version, marks, past: pastsFrom(past), items: itemsOf(tree), guest, ahead: {} };
+  const past = pastsFrom(pasts);
+  return { version, marks, past, items: itemsOf(tree, past, known.items), guest: known.guest, ahead: {} };
+}
+
+const areTexts = (list: unknown) => Array.isArray(list) && list.every((text) => typeof text === 'string');
+
+/** Where another client has spoilt the lineage, its tree counts as one that comes from nowhere. */
+function withSoundLineage(backup: RootState): RootState {
+  const { marks, past, items, guest } = lineageOf(backup);
+  const held = [...Object.values(items), ...Object.values(guest.items)].map((one) => one && Object.values(one));
+  const lists = [Object.values(marks), ...Object.values(past), ...held];
+  return lists.every(areTexts) ? backup : withLineage(backup, lineageOf(initialState));
 }
 
 /**
@@ -85,7 +95,7 @@ export function lineageAs(tree: RootState, version: number): Omit<Lineage, 'take
  */
 export function joinBackup(tree: RootState, received: RootState, version: number): RootState {
   const known = lineageOf(tree);
-  const backup = shareEqual(received, tree);
+  const backup = withSoundLineage(shareEqual(received, tree));
   if (version === known.version && parts.every((part) => looksAs(backup, part, known.marks))) return tree;
 
   const base = lineageOf(backup);
@@ -93,41 +103,48 @@ export function joinBackup(tree: RootState, received: RootState, version: number
     return joinOldBackup(tree, backup, version);
 
   const isGuests = base.version !== version || parts.some((part) => hasChanged(backup, part));
-  const [marks, items] = [marksOf(backup), itemsOf(backup)];
+  const marks = marksOf(backup);
+  const items: Items = {};
   const past = { ...known.past };
   // Without a version it has taken nothing over, and may never have known what it lacks.
-  const seen = base.version > 0 && known.guest.began === base.version ? known.guest.items : {};
-  const ours = base.guest.began > 0 ? base.guest : known.guest;
-  const guest = isGuests ? { began: base.version, items: { ...seen } } : ours;
+  const isSeenAgain = base.version > 0 && known.guest.began === base.version && known.guest.last < version;
+  const seen = isSeenAgain ? known.guest.items : {};
+  const told = base.guest.began > 0 ? base.guest : known.guest;
+  const guest = isGuests ? { began: base.version, last: version, items: { ...seen } } : told;
   const ahead: Marks = {};
   const joined = join(tree, backup, (part) => {
     const name = nameOf(part);
     const ourPast = pastOf(known, name);
     const takenOver = base.past[name] ?? [];
-    const held = items[name] ?? [];
-    // What it added and took out again looks as when it began.
-    const isBackAsBefore = name in seen && `${seen[name]}` !== `${held}`;
-    const isChangeOfGuest = isGuests && (hasChanged(backup, part) || isBackAsBefore);
+    const [had, hasSeen] = [base.items[name], seen[name]];
+    const held = itemsIn(backup, part, [], had);
+    // What it added and took out again looks as it did before.
+    const isChangedAgain = !!hasSeen && `${Object.keys(hasSeen)}` !== `${Object.keys(held)}`;
+    const isChangeOfGuest = isGuests && (hasChanged(backup, part) || isChangedAgain);
     const theirPast = isChangeOfGuest ? withGuestsChange(takenOver, marks[name], version) : takenOver;
     past[name] = joinPasts(theirPast, ourPast);
-    if (isChangeOfGuest) guest.items[name] = held;
+    const theirs = itemsIn(backup, part, theirPast, had);
+    const ours = known.items[name] ?? {};
+    if (Object.keys(theirs).length > 0) items[name] = theirs;
+    if (isChangeOfGuest) guest.items[name] = theirs;
 
+    const wasShared = (text: string) => {
+      const item = shortly(text);
+      const hadOurs = item in ours || item in (hasSeen ?? {}) || knows(ourPast, [theirs[item] ?? '']);
+      return hadOurs && (item in (hasSeen ?? had ?? {}) || knows(theirPast, [ours[item] ?? '']));
+    };
     if (ourPast.length === 0 || knows(theirPast, ourPast) || (isGuests && isGuestsBefore(ourPast, version))) {
-      return meetSince(known.marks, tree, backup, part, heldBefore(part, known.items));
+      return meetSince(known.marks, tree, backup, part, name in known.ahead ? wasShared : heldBefore(ours));
     }
-    const isClash = theirPast.length > 0 && !knows(ourPast, theirPast);
-    if (isClash && !(name in known.ahead)) {
-      // It can only have taken out what it began from, or what it added itself.
-      const wasShared = isChangeOfGuest ? heldBefore(part, base.items, seen) : () => false;
-      return { oursLeads: hasChanged(tree, part), isClash, wasShared };
-    }
+    const isClash = isChangedAgain || (theirPast.length > 0 && !knows(ourPast, theirPast));
+    if (isClash && !(name in known.ahead)) return { oursLeads: hasChanged(tree, part), isClash, wasShared };
     // What stays as it is here is no new change, or it would win over what followed it on another phone.
     if (!looksAs(backup, part, known.marks)) ahead[name] = markOf(backup, part);
     past[name] = joinPasts(ourPast, theirPast);
     if (known.marks[name]) marks[name] = known.marks[name];
     else delete marks[name];
-    items[name] = known.items[name] ?? [];
-    return { oursLeads: true, isClash, wasShared: () => false };
+    items[name] = { ...theirs, ...ours };
+    return { oursLeads: true, isClash, wasShared };
   });
   return withLineage(joined, { version, marks, past: pastsFrom(Object.entries(past)), items, guest, ahead });
 }
@@ -159,5 +176,11 @@ function joinOldBackup(tree: RootState, backup: RootState, version: number): Roo
     const name = nameOf(part);
     return [name, joinPasts(pastOf({ past: {}, marks }, name), pastOf(known, name))] as const;
   });
-  return withLineage(joined, { version, marks, past: pastsFrom(past), items: itemsOf(backup), ahead: {} });
+  return withLineage(joined, {
+    version,
+    marks,
+    past: pastsFrom(past),
+    items: itemsOf(backup, pastsFrom(past)),
+    ahead: {},
+  });
 }

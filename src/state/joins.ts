@@ -47,7 +47,8 @@ export const bothOnClash = <const Place extends string, Value>(
   places: [place],
   join(ours, theirs, { oursLeads, isClash, wasShared }) {
     const [leading, other] = oursLeads ? [ours, theirs] : [theirs, ours];
-    return leading && other && isClash ? both(leading as Value, other as Value, wasShared) : leading;
+    if (!isClash || !isRecord(other)) return leading;
+    return isRecord(leading) ? both(leading as Value, other as Value, wasShared) : other;
   },
   ...(items && { items }),
 });
@@ -60,6 +61,8 @@ export const bothLists = (leading: readonly string[], other: readonly string[], 
 
 /** Two texts for one field stand in it one after the other, for the person to sort out. */
 export function bothTexts(leading: string, other: string): string {
+  // Another client may have stored anything there.
+  if (typeof leading !== 'string' || typeof other !== 'string') return typeof other === 'string' ? other : leading;
   if (other.includes(leading.trim())) return other;
   const missing = other.split(';').filter((text) => !leading.includes(text.trim()));
   return missing.length === 0 ? leading : [leading, ...missing].map((text) => text.trim()).join('; ');

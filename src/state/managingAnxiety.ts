@@ -1,5 +1,5 @@
 import { bothTexts, datedEntries } from './joins';
-import { ownTexts, selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
+import { ownTexts, placeByPlace, selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 const initialManagingAnxietyState = selfHelpState({}, { reminder: '' });
@@ -11,5 +11,7 @@ export const managingAnxiety = sliceFromRows(initialManagingAnxietyState, selfHe
   ownTexts('level1.responses.0', (leading, other) => [...leading, ...other.filter((text) => !leading.includes(text))]),
   datedEntries('level2.responses'),
   // The ladder of fears, rung by rung.
-  ownTexts('level3.responses.0', (leading, other) => leading.map((rung, at) => bothTexts(rung, other[at] ?? ''))),
+  ownTexts('level3.responses.0', (leading, other) =>
+    placeByPlace(leading, other, (rung = '', theirs = '') => bothTexts(rung, theirs)),
+  ),
 ]);

@@ -41,6 +41,14 @@ export const selfHelpJoins = levelJoins(Object.values(SelfHelpLevels));
 
 const textsOf = ({ answer }: SelfHelpResponse) => (Array.isArray(answer) ? answer : []);
 
+/** Joins two lists that go by their places. Either may be the longer one, where another client wrote it. */
+export const placeByPlace = (
+  leading: readonly string[],
+  other: readonly string[],
+  both: (text: string | undefined, theirs: string | undefined, at: number) => string,
+): string[] =>
+  Array.from({ length: Math.max(leading.length, other.length) }, (_, at) => both(leading[at], other[at], at));
+
 /** A response that is a list of the person's own texts. `both` makes one list of two that clash. */
 export const ownTexts = <const Place extends string>(
   place: Place,

@@ -48,10 +48,13 @@ export function bothKits(
   other: Record<string, StoredKit>,
   wasShared: Meeting['wasShared'],
 ) {
-  const known = [leading, other].flatMap((kit) => kitIn(kit).statements);
+  const kits = [kitIn(leading), kitIn(other)];
+  const isStatement = (text: string) => kits.some(({ statements }) => statements.includes(text));
+  const isBoth = (text: string) =>
+    kits.some(({ ways, statements }) => ways.includes(text) && statements.includes(text));
   const texts = bothLists(textsInKit(leading), textsInKit(other), wasShared);
   return asResponses({
-    ways: texts.filter((text) => !known.includes(text)),
-    statements: texts.filter((text) => known.includes(text)),
+    ways: texts.filter((text) => !isStatement(text) || isBoth(text)),
+    statements: texts.filter(isStatement),
   });
 }
