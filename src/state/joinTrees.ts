@@ -128,6 +128,7 @@ export function joinBackup(tree: RootState, received: RootState, version: number
     if (Object.keys(theirs).length > 0) items[name] = theirs;
     if (isChangeOfGuest) guest.items[name] = theirs;
 
+    // Each side had it in its list, or knows the change by which it came to the other's.
     const wasShared = (text: string) => {
       const item = shortly(text);
       const hadOurs = item in ours || item in (hasSeen ?? {}) || knows(ourPast, [theirs[item] ?? '']);
