@@ -3,7 +3,7 @@ import type { GoogleTokens } from '@/platform/googleSignIn.types';
 import { storage } from '@/platform/storage';
 
 import { postToGetTokenUserServices } from './calls';
-import { failure, isTurnedAway, type Outcome } from './defineCall';
+import { failure, isRefused, type Outcome } from './defineCall';
 import { ASYNC_KEYS, removeItemValue, retrieveData, retrieveNumber, storeData } from './phoneStorage';
 import { watchSession } from './session';
 
@@ -37,13 +37,13 @@ async function exchangeGoogleTokens(): Promise<Outcome<string>> {
 /** Google's tokens are short-lived, so a refusal is final only when Google has no new ones to give. */
 async function signInAgain(isOver: () => Promise<boolean>): Promise<Outcome<string>> {
   const outcome = await exchangeGoogleTokens();
-  if (!isTurnedAway(outcome)) return outcome;
+  if (!isRefused(outcome)) return outcome;
   const newTokens = await googleSignIn.renewTokens().catch(() => null);
   if (await isOver()) return failure('signedOut');
   if (newTokens === null) return failure('offline');
   if (newTokens) await storeGoogleTokens(newTokens);
   const last = newTokens ? await exchangeGoogleTokens() : outcome;
-  if (last.ok || last.reason !== 'refused') return last;
+  if (!isRefused(last)) return last;
   if (!(await isOver())) await removeItemValue(ASYNC_KEYS.GOOGLE_TOKENS);
   return failure('signedOut');
 }

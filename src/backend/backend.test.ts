@@ -215,18 +215,27 @@ describe('answers of somebody else', () => {
     expect(moodNow()).toBe('only here');
   });
 
-  const everywhere = [calls.readProfile, calls.signIn];
+  const missing = 'components_ProfessionalConnect_UserSide_TherapistServerUtilities_TherapistServerUtilities_13';
   it.each([
-    { title: 'a filter on the way signs nobody out', status: 403, at: everywhere, times: 9, ok: false },
-    { title: 'nor does one that speaks JSON', status: 403, at: everywhere, times: 9, ok: false, body: {} },
-    { title: 'a token that is refused with a web page is renewed', status: 401, at: [calls.readProfile], ok: true },
-    { title: 'and that page is never the last word', status: 401, at: everywhere, times: 9, ok: false },
-  ])('$title', async ({ status, at, times = 1, ok, body = page }) => {
+    { by: 'a filter on the way', status: 403, body: page, says: missing },
+    { by: 'a hotel network', status: 200, body: page, says: missing },
+    { by: 'a backend that starts', status: 503, body: {}, says: missing },
+    { by: 'a backend that no longer knows them', status: 401, body: page, says: 'backend_sign_in_again' },
+  ])('nobody is signed out by $by, and only the last asks for a new sign-in', async ({ status, body, says }) => {
     await app.signIn('asha');
-    for (const call of at) await backend.fail(call, { status, body, times });
-    expect((await app.APICaller(app.getUserInfo, undefined)).ok).toBe(ok);
+    phone.stored.delete('authToken');
+    for (const call of [calls.readProfile, calls.signIn]) await backend.fail(call, { status, body });
+    await app.APICaller(app.getUserInfo, undefined);
     await pause(50);
-    expect([loginState().loginStatus, phone.stored.has('googleToken')]).toEqual([true, true]);
+    expect([loginState().loginStatus, app.readAlerts()]).toEqual([true, [says]]);
+  });
+
+  it('a gateway that says how old its answers are keeps nobody out', async () => {
+    phone.onTheWay = async (address, options, ask) => {
+      const { status, body } = await ask(address, options);
+      return new Response(body, { status, headers: { Age: '1' } });
+    };
+    expect((await app.signIn('asha')).ok).toBe(true);
   });
 
   it.each([

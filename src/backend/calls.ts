@@ -1,4 +1,4 @@
-import { isRecord } from '@/state/layOver';
+import { isRecord, parseJson } from '@/state/layOver';
 import type { UserInfo } from '@/state/user';
 
 import { defineCall, jsonHeaders, UPLOAD_PATIENCE_MS } from './defineCall';
@@ -23,6 +23,8 @@ export const postToGetTokenUserServices = defineCall({
   headers: () => jsonHeaders,
   body: (login: LoginRecord) => login,
   take: ({ authenticationToken }) => (typeof authenticationToken === 'string' ? authenticationToken : undefined),
+  // Not every backend says with a 401 that Google's tokens have run out.
+  refuses: ({ status, text }) => (status === 200 || status === 400) && parseJson(text) !== undefined,
 });
 
 export const Logout = defineCall({

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 
-import { PUTReduxtoServer, PUTUserProfile } from './calls';
+import { postToGetTokenUserServices, PUTReduxtoServer, PUTUserProfile } from './calls';
 import { defineCall } from './defineCall';
 import { isText, listOf, maybe, recordOf, shaped } from './shapes';
 import { requestsBy } from './testRequest';
@@ -47,17 +47,29 @@ it.each([
   ['nothing', 200, '', { ok: true, value: null }],
   ['a word', 200, 'OK', { ok: true, value: null }],
   ['a page of a hotel network', 200, page, failed],
-  ['a refusal', 401, '{"error":"no"}', because('refused')],
-  ['a refusal without a word', 401, '', because('refused')],
-  ['a page that asks for a sign-in', 401, page, because('doubted')],
-  ['a refusal in plain words', 401, 'Access denied', because('doubted')],
-  ['a refusal of this call', 403, '{"message":"Forbidden"}', because('doubted')],
-  ['a page of a filter on the way', 403, page, failed],
-  ['plain words of a filter on the way', 403, 'error code: 1020', failed],
+  ['a refusal', 401, page, because('refused')],
+  ['a refusal of this call alone', 403, '{"message":"Forbidden"}', failed],
   ['a page that says it is too large', 413, page, because('tooLarge')],
 ])('an upload whose reply is not read is answered with %s', async (_, status, body, outcome) => {
   answerWith(body, status);
   expect(await PUTUserProfile('token', {})).toEqual(outcome);
+});
+
+it.each([
+  ['a token', 200, '{"authenticationToken":"token"}', { ok: true, value: 'token' }],
+  ['a refusal without a word', 401, '', because('refused')],
+  ['a refusal as a page', 401, page, because('refused')],
+  ['a record without a token', 200, '{"error":"invalid id token"}', because('refused')],
+  ['the same as a bad request', 400, '{"error":"invalid id token"}', because('refused')],
+  ['a page of a hotel network', 200, page, failed],
+  ['a bad request, says a gateway', 400, page, failed],
+  ['words of a backend that starts', 200, 'The service is starting', failed],
+  ['a page of a filter on the way', 403, page, failed],
+  ['too many calls', 429, '{"error":"slow down"}', failed],
+  ['a fault of the backend', 500, '{"error":"no"}', failed],
+])('the sign-in is answered with %s', async (_, status, body, outcome) => {
+  answerWith(body, status);
+  expect(await postToGetTokenUserServices('', { fcmToken: null })).toEqual(outcome);
 });
 
 it.each(['up', 'down'])('a slow call on its way %s is given up once it stands still, and not before', async (way) => {

@@ -6,22 +6,20 @@ import { exchange, type Answer } from './exchange';
 import { API_VERSION, headerNames, paths } from './protocol';
 
 /**
- * offline: no answer came. refused: the backend does not accept the person. doubted: this call was turned away, which
- * need not mean the person, nor come from the backend. failed: it could not do its part. tooLarge: it takes less at a time.
- * overtaken: what the call builds on has changed at the backend meanwhile. signedOut: there is nothing to sign in with
- * any more, or the person has left.
+ * offline: no answer came. refused: the backend does not accept the token, or the person. failed: it could not do its
+ * part. tooLarge: it takes less at a time. overtaken: what the call builds on has changed at the backend meanwhile.
+ * signedOut: there is nothing to sign in with any more, or the person has left.
  */
 export type Failure = {
   ok: false;
-  reason: 'offline' | 'refused' | 'doubted' | 'failed' | 'tooLarge' | 'overtaken' | 'signedOut';
+  reason: 'offline' | 'refused' | 'failed' | 'tooLarge' | 'overtaken' | 'signedOut';
 };
 export type Outcome<Value> = { ok: true; value: Value } | Failure;
 
 export const failure = (reason: Failure['reason']): Failure => ({ ok: false, reason });
 
 /** New tokens may change that. */
-export const isTurnedAway = (outcome: Outcome<unknown>): boolean =>
-  !outcome.ok && (outcome.reason === 'refused' || outcome.reason === 'doubted');
+export const isRefused = (outcome: Outcome<unknown>): boolean => !outcome.ok && outcome.reason === 'refused';
 
 export type BackendCall<Input, Value> = {
   (token: string, input: Input): Promise<Outcome<Value>>;
@@ -41,6 +39,8 @@ type CallRow<Input, Value> = {
   takeBare?: (reply: unknown) => Value | undefined;
   /** Whether the reply to this input matters, beyond that it came. */
   isRead?: (input: Input) => boolean;
+  /** Whether an answer that is of no use is a refusal, too. Without it, only a 401 is. */
+  refuses?: (answer: Answer) => boolean;
   /** For how long nothing may move. */
   patienceMs?: number;
   alert?: LocaleKey;
@@ -64,7 +64,6 @@ const version2APIHeaders = (token: string): Record<string, string> => ({
 
 const refusals: Record<number, Failure['reason']> = {
   401: 'refused',
-  403: 'doubted',
   409: 'overtaken',
   413: 'tooLarge',
 };
@@ -75,10 +74,6 @@ export function outcomeOf<Value>(
   read?: (reply: unknown) => Value | undefined,
 ): Outcome<Value> {
   if (status === 0) return failure('offline');
-  // The backend says no in JSON or without a word. Other words are those of a filter on the way, or of the web server.
-  const isItsOwn = () => text.trim() === '' || parseJson(text) !== undefined;
-  if (status === 401 && !isItsOwn()) return failure('doubted');
-  if (status === 403 && !isItsOwn()) return failure('failed');
   const isPage = /^\s*</.test(text);
   if (status < 200 || status > 299 || isPage) return failure(refusals[status] ?? 'failed');
   if (!read) return { ok: true, value: null as Value };
@@ -102,7 +97,8 @@ export function defineCall<Input = void, Value = null>(row: CallRow<Input, Value
     });
     // Some caches go by the path alone, and then an old answer may be about somebody else.
     if (answer.isOld && ownPaths.some((own) => place.startsWith(own))) return failure('failed');
-    return outcomeOf(answer, isRead && !isRead(input) ? undefined : read);
+    const outcome = outcomeOf(answer, isRead && !isRead(input) ? undefined : read);
+    return !outcome.ok && row.refuses?.(answer) ? failure('refused') : outcome;
   }
 
   return Object.assign(call, { alert });

@@ -1,3 +1,4 @@
+import { keepNoCopy } from '@/platform/keepNoCopy';
 import { newKey } from '@/platform/newKey';
 
 interface Question {
@@ -15,7 +16,7 @@ export interface Answer {
   /** 0 when none came. */
   status: number;
   text: string;
-  /** A cache on the way had it in store. */
+  /** A cache on the way had it in store. A gateway may count the seconds of what it has just fetched. */
   isOld?: boolean;
 }
 
@@ -39,7 +40,7 @@ export const exchange = ({ method, address, headers, body, patienceMs, onProgres
     let answer: Answer = { status: 0, text: '' };
     // A phone leaves the status in place when an answer breaks off, and puts the error's name where its text stood.
     request.onload = () => {
-      const isOld = /^age: *[1-9]/im.test(request.getAllResponseHeaders());
+      const isOld = Number(/^age: *(\d+)/im.exec(request.getAllResponseHeaders())?.[1]) > 60;
       answer = { status: request.status, text: request.responseText, isOld };
     };
     request.onloadend = () => {
@@ -49,9 +50,8 @@ export const exchange = ({ method, address, headers, body, patienceMs, onProgres
     request.open(method, method === 'GET' ? askedOnce(address) : address);
     // A phone would keep cookies past a sign-out, and send them along with the next person's calls.
     request.withCredentials = false;
-    // Android would keep a copy on the phone, which a sign-out does not clear.
-    if (method === 'GET') request.setRequestHeader('Cache-Control', 'no-store');
-    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+    const all = { ...headers, ...(method === 'GET' && keepNoCopy) };
+    for (const [name, value] of Object.entries(all)) request.setRequestHeader(name, value);
     request.send(body ?? null);
     waitOn();
   });

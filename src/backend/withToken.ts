@@ -1,7 +1,7 @@
 import { custody } from '@/state/store';
 
 import { cacheAuthToken, forgetAuthToken } from './authToken';
-import { failure, isTurnedAway, type BackendCall, type Outcome } from './defineCall';
+import { failure, isRefused, type BackendCall, type Outcome } from './defineCall';
 import { currentSession } from './session';
 
 /**
@@ -22,11 +22,9 @@ export async function withToken<Input, Value>(call: BackendCall<Input, Value>, i
 
   try {
     const first = await attempt();
-    if (first.ok || !isTurnedAway(first)) return first;
+    if (!isRefused(first)) return first;
     await forgetAuthToken();
-    const second = await attempt();
-    if (second.ok || second.reason !== 'signedOut' || first.reason === 'doubted') return second;
-    return (await isOver()) ? second : failure('refused');
+    return await attempt();
   } catch {
     return failure('failed');
   }
