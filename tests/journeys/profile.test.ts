@@ -50,7 +50,7 @@ journey(
   },
 );
 
-journey('what the form could not read stays as it was', async ({ phone, backend }) => {
+journey('nothing is saved over what could not be read', async ({ phone, backend }) => {
   const asha = await Caller.signIn(backend, 'asha');
   const profile = { username: 'Ash', age: '18-25', gender: 'female', location: 'Dharwad' };
   await asha.ask(paths.me, { method: 'PUT', body: JSON.stringify(profile) });
@@ -60,13 +60,14 @@ journey('what the form could not read stays as it was', async ({ phone, backend 
   await phone.press('My Profile');
   await phone.sees(/could not load your details/);
   await phone.press('Okay');
-  await phone.press('Other');
-  await phone.press('25-40');
+  for (const choice of ['Other', '25-40', 'Save']) await phone.press(choice);
+  await phone.sees('Not saved yet');
+  await phone.press('Stay here');
+  await backend.recover();
   await phone.press('Save');
   await phone.sees('Saved');
-  await backend.recover();
-  const { response } = await asha.ask(paths.me);
-  expect(response).toMatchObject({ userName: 'Ash', age: '25-40', gender: 'Other', location: 'Dharwad' });
+  const { body } = (await backend.received(calls.saveProfile)).at(-1)!;
+  expect(JSON.parse(body)).toEqual({ ...profile, gender: 'Other', age: '25-40' });
 });
 
 journey('a profile form that is due keeps nobody from the app', async ({ phone, backend }) => {

@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { userProfileImage } from '@/assets/images/UserProfile/userProfileImage';
-import { APICaller, PC_CONSTANTS, PUTUserProfile, getUserInfo } from '@/backend';
+import { APICaller, getUserInfo } from '@/backend';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { useIsInSight } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import { storedLabel } from '@/locales/storedLabels';
-import { setSaveUserDemographicInfo, setUserInfo, type RootState, type UserInfo } from '@/state';
+import { setSaveUserDemographicInfo, setUserInfo, type RootState } from '@/state';
 import { Colors, space, surface, text } from '@/theme';
 import { showAlert } from '@/state/alerts';
 import { ChoiceList } from '@/components/Common/ChoiceList';
@@ -19,21 +19,12 @@ import { Sheet } from '@/components/Common/Sheet';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText, AppTextInput, Heading } from '@/components/Common/Text';
 import { AgeData, GenderData } from './choices';
-
-type Profile = Partial<Pick<UserInfo, 'userName' | 'gender' | 'age' | 'location'>>;
+import { profileOf, saveProfile, type Profile } from './saveProfile';
 
 const CHIP = '#CF9FFF';
 
 /** Some stored labels begin small, as words within a sentence. */
 const capital = (words: string): string => words.charAt(0).toUpperCase() + words.slice(1);
-
-/** Whoever has no name yet is asked for one, not shown the word that stands for it. */
-const withRealName = ({ userName, gender, age, location }: UserInfo): Profile => ({
-  userName: userName === PC_CONSTANTS.DUMMY_USERNAME ? null : userName,
-  gender,
-  age,
-  location,
-});
 
 /** A few facts about the person. The form stands in the drawer, and by itself when it is due. */
 export const UserProfile = ({ onDone }: { onDone?: () => void }) => (
@@ -74,21 +65,20 @@ const ProfileForm = ({ goOn }: { goOn: () => void }) => {
   useEffect(() => {
     if (asked.current) return;
     asked.current = true;
-    void APICaller(getUserInfo, undefined).then((reply) => reply.ok && setStored(withRealName(reply.value)));
+    void APICaller(getUserInfo, undefined).then((reply) => reply.ok && setStored(profileOf(reply.value)));
   }, []);
 
   const save = async () => {
-    const { userName, age, gender, location } = profile;
-    if (!age || !gender) {
+    if (!profile.age || !profile.gender) {
       showAlert({
         title: Translation('components_Common_UserProfile_UserProfile_10'),
         message: Translation('components_Common_UserProfile_UserProfile_11'),
       });
       return;
     }
-    const reply = await APICaller(PUTUserProfile, { username: userName, age, gender, location });
+    const reply = await APICaller(saveProfile, touched);
     if (reply.ok) {
-      setUserInfo({ ...userInfo, ...profile })(dispatch);
+      setUserInfo({ ...userInfo, ...reply.value })(dispatch);
       const saved = () => {
         setSaveUserDemographicInfo(true)(dispatch);
         if (isInSight()) goOn();
