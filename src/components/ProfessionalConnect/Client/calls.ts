@@ -38,7 +38,15 @@ const read = <Value, Input = void>(path: string | ((input: Input) => string), fi
 const under = (path: string, id: string) => `${path}/${encodeURIComponent(id)}`;
 
 export const getOwnRecord: BackendCall<void, UserInfo> = (token) => getUserInfo(token, undefined);
-export const getAllTherapistData = read<Therapist[]>(paths.therapists, listOf(hasId));
+/** Only a clear no keeps anybody from writing to a therapist. */
+export const getAllTherapistData = defineCall({
+  method: 'GET',
+  path: paths.therapists,
+  take: ({ response }: Reply) =>
+    listOf(hasId)(response)
+      ? response.map((therapist) => ({ ...therapist, isAvailable: therapist.isAvailable !== false }) as Therapist)
+      : undefined,
+});
 export const getDetailedDataForTherapist = read<TherapistDetails, string>((id) => under(paths.therapists, id), hasId);
 export const getConversationsListFromServer = read<Conversation[]>(paths.conversations, listOf(hasId));
 export const getCarConversationsListFromServer = read<StudyConversation[]>(paths.studyConversations, listOf(hasId));
