@@ -240,7 +240,7 @@ export const NavigationScenes = {
   ...oddKeys,
 } satisfies Record<string, string> as PlainKeys & OddKeys;
 
-/** Other apps on the same backup know these keys too. Here nothing opens them. */
+/** For other apps. Here nothing opens them. */
 export const keysWithoutScreen = [
   'signUp',
   'main',

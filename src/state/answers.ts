@@ -1,6 +1,6 @@
 export interface StoredAnswer<Answer = string> {
   answer: Answer;
-  /** The questions it stands between, for other apps on the same backup. In a journal, `prev` marks what was deleted. */
+  /** The questions it stands between, for other apps. In a journal, `prev` marks what was deleted. */
   prev?: string | number | null;
   next?: string | number | null;
   /** What the person wrote beside the choices. */

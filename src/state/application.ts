@@ -36,7 +36,7 @@ export interface Lineage {
 
 /** What the root chooser decides by. */
 interface ApplicationState {
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   lastTimeStateUpdated: string;
   isExpert: boolean;
   shouldShowFre: boolean;

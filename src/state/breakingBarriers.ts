@@ -48,10 +48,10 @@ export interface BarrierRecord extends MySpaceRecord {
 
 export interface BreakingBarrierState {
   showIntro: boolean;
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   showBackButtonModal: boolean;
   showMenu: boolean;
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   showSelectedMenu: boolean;
   /** Barriers still to do. */
   selectedBarriers: BreakingBarrierType[];
@@ -63,11 +63,11 @@ export interface BreakingBarrierState {
   sectionCompletedList: string[];
   completedBarriers: BreakingBarrierType[];
   savedPosters: BreakingBarrierType[];
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   transitComponentList: string[];
   expertVideoWatched: boolean;
   clientVideoWatched: boolean;
-  /** Place in `showSelectedBarriersList` of the barrier being walked. Only other apps on the same backup read it. */
+  /** Place in `showSelectedBarriersList` of the barrier being walked. For other apps. */
   currentBarrierIndex: number;
   savedBarrierPages: Record<BreakingBarrierType, BarrierRecord[]>;
   barriersState: { [Barrier in BreakingBarrierType]: { responses: AnswersOf<Barrier> } };

@@ -38,7 +38,7 @@ export interface CrisisPlanResponses {
 type Answers = { cclevel1: object; cclevel2: object; cclevel3: CrisisPlanResponses };
 
 export type CopingWithCrisisState = LevelsState<Answers> & {
-  /** Only other apps on the same backup read this and the next. */
+  /** This and the next are for other apps. */
   showIntro: boolean;
   showBackButtonModal: boolean;
   showMySpaceAlert: boolean;

@@ -20,7 +20,7 @@ export type HelplineGroup = HelplineCity[];
 interface HelplinesState {
   /** The list as last fetched, so that it is at hand without a network. */
   response: HelplineGroup[];
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   success: boolean;
 }
 

@@ -10,7 +10,7 @@ import { changeAt, sliceFromRows } from './slice';
 
 /** What the home page remembers: what is still suggested, what has been opened, what is left to explore. */
 export interface HomeState {
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   activeSection: { ActiveCards: HomeSectionItem[] };
   inActiveSection: { InActiveCards: HomeSectionItem[] };
   barrierSection: { BarrierCards: HomeSectionItem[] };

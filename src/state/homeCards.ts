@@ -24,13 +24,13 @@ export interface HomeSectionHeader {
   itemSection: (typeof HomeSectionEnums)[keyof typeof HomeSectionEnums];
   /** The band's gradient, from first to last. */
   colors: readonly string[];
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   locations?: readonly number[];
 }
 
 /**
  * A card of the home page: a feature to begin, or a level or barrier that the person has opened. Its words and colours
- * are for other apps on the same backup: ours come from `catalogue`.
+ * are for other apps: ours come from `catalogue`.
  */
 export interface HomeSectionItem {
   /** Tells the card apart within its list. */
@@ -51,7 +51,7 @@ export interface HomeSectionItem {
 
 /**
  * A card of the explore strip: a level, a barrier or a self-help module that is still to be opened. The app reads only
- * what it is and where it leads; the rest is for other apps on the same backup.
+ * what it is and where it leads; the rest is for other apps.
  */
 export interface ExploreItem {
   componentKey: string;

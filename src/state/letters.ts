@@ -26,7 +26,7 @@ interface LettersState {
   response: LetterRecord[];
   /** Letters that the person has opened. */
   lettersRead: Pick<LetterContent, 'id'>[];
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   success: boolean;
 }
 

@@ -1,7 +1,7 @@
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 
-import { takeKey } from '@/platform/typing';
+import { handleKeystroke } from '@/platform/typing';
 
 import { createPersistor } from './persistor';
 import { memoryStorage } from './testing';
@@ -52,7 +52,7 @@ it('writes what keys store when the typing pauses, and anything else without wai
   const { put, set } = start();
   await vi.runAllTimersAsync();
   for (const typed of ['A', 'Am', 'Amm']) {
-    takeKey(() => put(typed));
+    handleKeystroke(() => put(typed));
     await vi.advanceTimersByTimeAsync(1000);
   }
   expect(set).not.toHaveBeenCalled();
@@ -61,7 +61,7 @@ it('writes what keys store when the typing pauses, and anything else without wai
   await vi.advanceTimersByTimeAsync(400);
   expect(set).toHaveBeenLastCalledWith('root', '"a saved note"');
 
-  takeKey(() => put('Amma'));
+  handleKeystroke(() => put('Amma'));
   await vi.advanceTimersByTimeAsync(2500);
   expect(set).toHaveBeenLastCalledWith('root', '"Amma"');
 });

@@ -76,7 +76,7 @@ type Answers = {
   level1: Section;
   level2: {
     VignetteSectionResponse: Section;
-    /** Only other apps on the same backup read it. */
+    /** For other apps. */
     DiscoveringEmotionResponse: Section<ChosenOptions>;
   };
   level3: {
@@ -96,7 +96,7 @@ export interface Level3CardState {
 export type SelfDiscoveryState = LevelsState<Answers, SavedReportRecord> & {
   level3: { homeState: Record<Level3Card, Level3CardState> & { homeTypeChosen: HomeType | null } };
   showIntro: boolean;
-  /** Only other apps on the same backup read this and the next two. */
+  /** This and the next two are for other apps. */
   sdLevel1ReportChosen: FirstReport;
   showBackButtonModal: boolean;
   reportAlgorithmType: AlgorithmType;

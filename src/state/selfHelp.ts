@@ -16,7 +16,7 @@ export type SelfHelpState<Level2 = object, Level3 = object> = LevelsState<Answer
   level3: Level3;
   showMainIntro: boolean;
   showBackButtonModal: boolean;
-  /** Only other apps on the same backup read it. */
+  /** For other apps. */
   showSelectedMenu: boolean;
 };
 
@@ -24,7 +24,7 @@ const level = (isLocked: boolean) => ({ isLocked, progressValue: LEVEL_OPEN, res
 
 /**
  * A module nobody has opened yet; `level2` and `level3` are what it keeps there beyond the common part. Outside Self
- * Criticality, only other apps on the same backup read a `reminder`.
+ * Criticality, a `reminder` is for other apps.
  */
 export const selfHelpState = <Level2, Level3>(level2: Level2, level3: Level3): SelfHelpState<Level2, Level3> => ({
   level1: level(false),

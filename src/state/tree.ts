@@ -38,6 +38,11 @@ const slices = {
 };
 
 type Slices = typeof slices;
+
+/**
+ * What is marked "for other apps" is kept here but never read. Somebody may use another app with the same account: the
+ * two share one backup, and the other one looks for it there.
+ */
 export type RootState = { [K in keyof Slices]: Slices[K]['initialState'] };
 
 const entries = Object.entries(slices);
