@@ -32,7 +32,7 @@ export const App = () => {
   const { shouldShowFre, shouldShowExpertFre, shouldShowSelectLanguage, isExpert, isUserDemographicSaved } =
     useSelector((state: RootState) => state.currentApplicationState);
   const loginStatus = useSelector((state: RootState) => state.currentUserState.loginState.loginStatus);
-  const [toShowUserProfile, setToShowUserProfile] = useState(false);
+  const [isProfileOpen, setIsProfileOpen] = useState(false);
 
   useEffect(() => {
     logScreen('App');
@@ -41,10 +41,10 @@ export const App = () => {
 
   useEffect(() => {
     // The form that was due for one person is not due for the next.
-    if (!loginStatus) setToShowUserProfile(false);
+    if (!loginStatus) setIsProfileOpen(false);
     if (!loginStatus || isUserDemographicSaved) return;
     isProfileDue().then(
-      (due) => due && setToShowUserProfile(true),
+      (due) => due && setIsProfileOpen(true),
       () => {},
     );
   }, [isUserDemographicSaved, loginStatus]);
@@ -66,6 +66,6 @@ export const App = () => {
   if (shouldShowSelectLanguage) return <SelectLanguage onDone={chooseLanguage} />;
   if (shouldShowFre) return <Fre />;
   if (!loginStatus) return <Login />;
-  if (toShowUserProfile) return <UserProfile onDone={() => setToShowUserProfile(false)} />;
+  if (isProfileOpen) return <UserProfile onDone={() => setIsProfileOpen(false)} />;
   return <LoginFRE />;
 };

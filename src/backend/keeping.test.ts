@@ -255,9 +255,9 @@ describe('one person on two phones', () => {
     ['they pause', () => pause(2000)],
     ['the phone is put away', async () => app.backUpNow()],
   ])('the backup waits while somebody types, until %s', async (_, stop) => {
-    const { takeKey } = await import('@/platform/typing');
+    const { handleKeystroke } = await import('@/platform/typing');
     await ashaWrites();
-    takeKey(() => {});
+    handleKeystroke(() => {});
     await passMinute();
     await pause(400);
     expect(backedUp('asha')).toEqual([]);
@@ -327,13 +327,13 @@ describe('a letter that is being written', () => {
   });
 
   it('is stored once the typing pauses', async () => {
-    const { takeKey } = await import('@/platform/typing');
+    const { handleKeystroke } = await import('@/platform/typing');
     await app.signIn('asha');
     // What the sign-in has changed is stored first.
     await pause(400);
     const draft = draftOf(app);
     for (const letter of ['D', 'De', 'Dear']) {
-      takeKey(() => {});
+      handleKeystroke(() => {});
       draft.set({ letter });
       await pause(600);
       expect(stored()).not.toContain('"letter":"D');

@@ -1,3 +1,8 @@
+/**
+ * A phone runs the app's code one piece at a time. While it packs or stores the tree of years, no letter appears and no
+ * tap is answered, so such work waits here until the person stops typing.
+ */
+
 /** Longer than the gap between two words. */
 const PAUSE_MS = 2000;
 
@@ -5,8 +10,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let isAtKey = false;
 const waiting: (() => void)[] = [];
 
-/** Every key goes through here, with what follows from it. */
-export function takeKey(follows: () => void): void {
+/** For every letter that is typed, with all that it changes. */
+export function handleKeystroke(follows: () => void): void {
   clearTimeout(timer);
   timer = setTimeout(endTyping, PAUSE_MS);
   isAtKey = true;
@@ -28,6 +33,6 @@ export function endTyping(): void {
 /** Lets the screen answer a tap between two pieces of long work. */
 export const nextTurn = (): Promise<void> => new Promise((goOn) => setTimeout(goOn, 0));
 
-/** For work that would hold up the letters on their way to the screen. Settles at once while nobody types. */
+/** Settles at once while nobody types. */
 export const untilTypingPauses = (): Promise<void> =>
   new Promise((goOn) => (timer === undefined ? goOn() : waiting.push(goOn)));

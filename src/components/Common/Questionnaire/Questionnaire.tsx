@@ -38,7 +38,7 @@ interface Props {
   above?: ReactNode;
 }
 
-/** New with every move, so that a double tap is told from two taps. */
+/** Every tap on Next makes a new one, and with it `Shield` covers the page: phones can't tell a double tap from two. */
 const START = { at: 0 };
 const UNANSWERED: Answers = {};
 

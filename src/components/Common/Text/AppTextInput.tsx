@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { takeKey } from '@/platform/typing';
+import { handleKeystroke } from '@/platform/typing';
 import { Colors, TOUCH, inkOn, radius, space, text } from '@/theme';
 import { useInSight } from './useInSight';
 
@@ -34,7 +34,7 @@ export const AppTextInput = ({ label, value, onChange, onSubmit, accent = Colors
         {...rest}
         value={shown}
         onChangeText={(typed) =>
-          takeKey(() => {
+          handleKeystroke(() => {
             setStanding(typed);
             onChange(typed.trim());
           })
