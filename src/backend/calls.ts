@@ -10,7 +10,7 @@ export const PC_CONSTANTS = { DUMMY_USERNAME: 'Friend' } as const;
 /** Google's tokens as stored at sign-in, and where to send push messages. */
 type LoginRecord = Record<string, unknown> & { fcmToken: string | null };
 
-/** What is left out stays as it is. */
+/** Not every backend leaves alone what is left out. */
 export type Profile = Partial<{ username: string | null } & Pick<UserInfo, 'age' | 'gender' | 'location'>>;
 
 /** A person's backup, written as JSON. Version 0 means that there is none yet. */

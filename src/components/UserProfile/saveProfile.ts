@@ -12,7 +12,7 @@ export const profileOf = ({ userName, gender, age, location }: UserInfo): Profil
   location,
 });
 
-/** A backend may take what is left out for blank, so the changes go into the record as it has it now. */
+/** What could not be read before must not be saved as blank, so the changes go into the record as it is now. */
 export const saveProfile: BackendCall<Profile, Profile> = async (token, changes) => {
   const record = await getUserInfo(token, undefined);
   if (!record.ok) return record;
