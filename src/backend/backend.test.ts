@@ -316,12 +316,13 @@ describe('signing out', () => {
     expect([...phone.stored.keys()].filter((key) => key.startsWith('setAside'))).toEqual([]);
   });
 
-  it('leaves no replies to be announced to the next person, though the backend never hears of it', async () => {
+  it('troubles nobody, the next person neither, when only the backend never hears of it', async () => {
     phone.stored.set('FCM_Token', 'this phone');
     await app.signIn('asha');
     expect(backend.announcedAt('this phone')).toEqual(['member-asha']);
     await backend.fail(calls.signOut, { status: 500 });
     await app.logout();
+    expect(app.readAlerts()).toEqual([]);
     await app.signIn('imran');
     expect(backend.announcedAt('this phone')).toEqual(['member-imran']);
   });

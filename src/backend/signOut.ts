@@ -94,7 +94,7 @@ async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
   // The screens were open all this while.
   if (hasGrown(store.getState())) await keepOnPhone();
   await clearPhone();
-  if (pushState && !(isBackendTold && isUploaded)) {
+  if (pushState && !isUploaded) {
     showAlert({
       title: LocaleLookup('backend_signed_out_alone'),
       message: LocaleLookup('backend_signed_out_alone_how'),

@@ -141,7 +141,7 @@ journey('a newcomer gets a list before the backend has turned the month', async 
   await backend.fail(askFor('2024-03'), { status: 500 });
   await phone.openAs('asha', { tree: { littleActsState: { showMainIntro: false } } });
   await open(phone);
-  await phone.sees('Your phone and your internet are fine.');
+  await phone.sees('not ready yet');
   await backend.recover();
   await phone.press('Try again');
   await phone.control(counterOf(GENTLE, 0)).waitFor();

@@ -24,7 +24,7 @@ import {
 journey('two notes get two replies, and the conversation is kept', async ({ phone, otherPhone: desk, backend }) => {
   await openSessions(phone, withReport);
   await phone.press(/^Write a note You can start 2/);
-  await phone.sees(/not for emergencies.*112.*14416/);
+  await phone.sees(/few days.*112.*14416.*under 18.*1098/);
   await phone.type('Message', 'I cannot sleep');
   await phone.press('Send');
   await phone.sees('at least five words');

@@ -5,6 +5,7 @@ import { CSIntro1 } from '@/assets/images/CalmingSoothing/CSIntro1';
 import { CSIntro2 } from '@/assets/images/CalmingSoothing/CSIntro2';
 import { selfHelpModule } from '@/components/Common/SelfHelp/module';
 import { comicPage } from '@/components/Common/SelfHelp/picturePages';
+import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { CalmingSoothingTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
@@ -22,6 +23,7 @@ export const calmingSoothingModule = selfHelpModule({
     { text: words(3), icon: CSIcon2 },
     { text: words(5), icon: CSIcon3 },
   ],
+  callFirst: Translation('selfHelp_call_first_panic'),
   intro: {
     pages: [
       comicPage(CSIntro1, numberedTexts('picture_CSIntro1_')),

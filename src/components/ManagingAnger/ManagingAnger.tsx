@@ -5,6 +5,7 @@ import { MAScreen1 } from '@/assets/images/ManagingAnger/MAScreen1';
 import { MAScreen2 } from '@/assets/images/ManagingAnger/MAScreen2';
 import { selfHelpModule } from '@/components/Common/SelfHelp/module';
 import { comicPage } from '@/components/Common/SelfHelp/picturePages';
+import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { MasteringAngerTelemetryPageTime as Pages } from '@/telemetry/names';
 import { Colors } from '@/theme';
@@ -21,6 +22,7 @@ export const managingAngerModule = selfHelpModule({
     { text: words(3), icon: MAL2QuickReliefIcon },
     { text: words(5), icon: MAIconThinkingCap },
   ],
+  callFirst: Translation('selfHelp_call_first_anger'),
   intro: {
     pages: [
       comicPage(MAScreen1, numberedTexts('picture_MAScreen1_')),

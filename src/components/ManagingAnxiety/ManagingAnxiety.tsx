@@ -22,6 +22,7 @@ export const managingAnxietyModule = selfHelpModule({
     { text: words(3), icon: MAIcon2 },
     { text: words(5), icon: MAIcon3 },
   ],
+  callFirst: Translation('selfHelp_call_first_panic'),
   completed: Translation('components_ManagingAnxiety_MXReportCard_MXReportCard_1'),
   intro: {
     pages: picturePages([

@@ -7,6 +7,7 @@ import { useBackKey } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import type { RootState } from '@/state';
 import { Colors, inkOn, radius, space, surface } from '@/theme';
+import { CallNote } from '../CallNote';
 import { numbered } from '../ChoiceList';
 import { AlertModal } from '../Dialog';
 import { Pages, PickOne, inOrder, type PageWith } from '../Pages';
@@ -40,7 +41,15 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
 
   const steps = inOrder<string, Rating>(
     [
-      ...intro.pages.map((content, at) => ({ id: String(at), content })),
+      ...intro.pages.map((content, at) => ({
+        id: String(at),
+        content: (
+          <>
+            {at === 0 && module.callFirst && <CallNote>{module.callFirst}</CallNote>}
+            {content}
+          </>
+        ),
+      })),
       {
         id: 'question',
         content: (page) => <Question page={page} of={module} />,

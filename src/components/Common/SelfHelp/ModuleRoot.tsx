@@ -5,6 +5,7 @@ import { router } from '@/navigation/router';
 import { useBackKey } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import { addToSelfHelpActiveSection, type RootState } from '@/state';
+import { CallNote } from '../CallNote';
 import { LevelMenu } from '../Levels';
 import type { SelfHelpModule } from './module';
 import { ModuleIntro } from './ModuleIntro';
@@ -36,6 +37,8 @@ const ModuleMenu = ({ module }: { module: SelfHelpModule }) => {
         message: Translation('components_Common_SelfHelp_Menu_Menu_2'),
       }}
       onOpen={({ homeItem }) => addToSelfHelpActiveSection(homeItem)(dispatch)}
-    />
+    >
+      {module.callFirst && <CallNote>{module.callFirst}</CallNote>}
+    </LevelMenu>
   );
 };

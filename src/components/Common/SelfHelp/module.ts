@@ -106,14 +106,15 @@ interface ModuleRecord<Name extends ModuleName> {
   ringColor?: string;
   trackColor: string;
   levels: readonly { text: string; icon: Drawing }[];
+  /** Whom to call before any exercise, where what brings somebody here may be an emergency. */
+  callFirst?: string;
   /** What the last level says when it is done: the others name the level that they open. */
   completed?: string;
   intro: OwnIntro & Partial<typeof usualIntro>;
 }
 
-export interface SelfHelpModule<Name extends ModuleName = ModuleName> extends Required<
-  Omit<ModuleRecord<Name>, 'levels' | 'intro'>
-> {
+export interface SelfHelpModule<Name extends ModuleName = ModuleName>
+  extends Required<Omit<ModuleRecord<Name>, 'levels' | 'intro' | 'callFirst'>>, Pick<ModuleRecord<Name>, 'callFirst'> {
   /** The way back, from anywhere: it closes the exercise, also one that was opened from its home card. */
   toMenu: { popTo: PlainScene };
   state: ModuleEntry['state'];

@@ -26,7 +26,7 @@ export const ExternalLinksResourcesPage = () => (
           tiles={links.map(({ title, description, link }) => ({
             title,
             description,
-            icon: 'external-link',
+            icon: link.startsWith('tel:') ? 'phone' : 'external-link',
             role: 'link',
             onPress: () => void openOutside(link),
           }))}

@@ -1,3 +1,4 @@
+import { TELE_MANAS, callAddress } from '@/components/Common/Text';
 import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 
 type ExternalLink = { link_id: number; title: string; description: string; link: string };
@@ -31,7 +32,7 @@ const sections: { section: Text; links: LinkRow[] }[] = [
   {
     section: 11,
     links: [
-      { title: 13, description: 14, link: 'https://telemanas.mohfw.gov.in/' },
+      { title: 13, description: 14, link: callAddress(TELE_MANAS) },
       { title: 12, description: 45, link: 'https://www.who.int/health-topics/suicide' },
     ],
   },

@@ -10,7 +10,7 @@ const heights = {
   medium: relativeHeight(4),
   large: relativeHeight(2.6),
   /** For a drawing that has the page to itself. */
-  full: relativeHeight(1.7),
+  full: relativeHeight(1.85),
 };
 
 interface Props {
