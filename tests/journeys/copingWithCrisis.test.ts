@@ -66,6 +66,15 @@ journey('without a network a call is two taps away, and the list stays once it h
   expect(await phone.canRead(/needs the internet/)).toBe(false);
 });
 
+journey('a call is one tap away where panic or anger leads somebody, and where a link offers it', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'calmingsoothing' });
+  expect(await dialled(phone, '112')).toBe('tel:112');
+  await phone.openAs('asha', { scene: 'managingAnger', tree: { managingAngerState: { showMainIntro: false } } });
+  expect(await dialled(phone, '112')).toBe('tel:112');
+  await phone.openAs('asha', { scene: 'externalLinks' });
+  expect(await dialled(phone, /^Tele-MANAS/)).toBe('tel:14416');
+});
+
 journey('of two numbers the person picks one, and a city lacks no language', async ({ phone, backend }) => {
   await backend.fail(calls.listHelplines, { status: 200, body: cities });
   await phone.openAs('asha', { scene: 'copingCrisisFirst', language: 'kn' });
