@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
 
+import { HELPLINE, callAddress } from '../../src/components/Common/Text/callNumbers';
+
 /** A stretch of a line that one font draws. */
 export interface Run {
   text: string;
@@ -22,8 +24,6 @@ export const fonts: Record<string, Buffer> = {
   boldKannada: notoKannada('600SemiBold'),
 };
 
-const HELPLINES = /\b(1800-891-4416|14416|14446|14567|1098|181|112)\b/;
-
 /** Signs join with the letters before them only where the whole script is shaped together, and nothing else with it. */
 const SCRIPTS = /[\u0c80-\u0cff\u200c\u200d]+ ?|[\u0900-\u097f\u200c\u200d]+ ?|[^\u0900-\u097f\u0c80-\u0cff]+/g;
 
@@ -32,8 +32,8 @@ const isIndian = /[\u0900-\u0cff]/;
 
 export function runsOf(line: string, bold = false): Run[] {
   // Splitting by a group keeps what it matches, at every second place.
-  return line.split(HELPLINES).flatMap((part, at): Run[] => {
-    if (at % 2) return [{ text: part, font: 'bold', link: `tel:${part.replaceAll('-', '')}` }];
+  return line.split(HELPLINE).flatMap((part, at): Run[] => {
+    if (at % 2) return [{ text: part, font: 'bold', link: callAddress(part) }];
     return (part.match(SCRIPTS) ?? []).map((text) => ({
       text,
       font: (bold ? 'bold' : 'plain') + (isKannada.test(text) ? 'Kannada' : ''),

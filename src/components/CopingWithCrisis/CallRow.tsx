@@ -10,8 +10,9 @@ import { Colors, Themes, TOUCH, radius, space, surface } from '@/theme';
 
 const call = (number: string) => () => void openOutside(callAddress(number));
 
-/** What calls a text that holds nothing but a number. */
-export const caller = (number: string): (() => void) | undefined => (hasFigures(number) ? call(number) : undefined);
+/** What calls a helpline. Its text should hold nothing but a number, so one that can't be read is called as it stands. */
+export const caller = (words: string): (() => void) | undefined =>
+  hasFigures(words) ? call(numberIn(words)?.dialled ?? words) : undefined;
 
 const callTo = (whom: string) =>
   arrangeString(Translation('components_CopingWithCrisis_Levels_CCFirstLevel_CCFirstLevel_5'), whom);

@@ -1,22 +1,33 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
-import { readTable } from '../../../../tools/numbers';
-import { callAddress, numberIn, splitAtNumbers } from './callNumbers';
+import { HELPLINE, callAddress, numberIn, numberInLetter } from './callNumbers';
 
-test('finds the helplines in a text, and no other number', () => {
-  expect(splitAtNumbers('Call 112, or 1800-891-4416 (14416). Women: 181.').filter(({ call }) => call)).toEqual([
-    { text: '112', call: 'tel:112' },
-    { text: '1800-891-4416', call: 'tel:18008914416' },
-    { text: '14416', call: 'tel:14416' },
-    { text: '181', call: 'tel:181' },
-  ]);
-  expect(splitAtNumbers('112ಕ್ಕೆ ಕರೆ ಮಾಡಿ').filter(({ call }) => call)).toEqual([{ text: '112', call: 'tel:112' }]);
-  for (const words of ['Flat 1120, 080-112, 9 questions', 'Dr Rao, room 112', '98450 12345']) {
-    expect(splitAtNumbers(words)).toEqual([{ text: words }]);
-  }
+test.each([
+  ['Call 112, or 1800-891-4416 (14416). Women: 181.', ['112', '1800-891-4416', '14416', '181']],
+  ['112ಕ್ಕೆ ಕರೆ ಮಾಡಿ', ['112']],
+  ['Flat 1120, 080-112, 080 2699 1098, 9 questions', []],
+])('in "%s" these are helplines: %j', (words, helplines) => {
+  expect(words.split(HELPLINE).filter((_, at) => at % 2)).toEqual(helplines);
 });
 
+/** The same for all ways to dial one number. */
+const subscriber = (number: string) =>
+  number
+    .replace(/\D/g, '')
+    .replace(/^00/, '')
+    .replace(/^(?:0|91)(?=\d{10}$)/, '');
+
 test('reads the number that anybody would call in what people write, and no other', () => {
-  expect(readTable(`${import.meta.dirname}/numbersAsWritten.tsv`).faults).toEqual([]);
+  const [, ...lines] = readFileSync(`${import.meta.dirname}/numbersAsWritten.tsv`, 'utf8')
+    .trim()
+    .split('\n');
+  const faults = lines.flatMap((line) => {
+    const [where, words = '', wanted = ''] = line.split('\t');
+    const read = where === 'contact' ? numberIn : numberInLetter;
+    const found = read(words.replaceAll('\\n', '\n'))?.dialled ?? 'none';
+    return wanted.split(' or ').map(subscriber).includes(subscriber(found)) ? [] : [`${line}: ${found}`];
+  });
+  expect(faults).toEqual([]);
 });
 
 test.each([

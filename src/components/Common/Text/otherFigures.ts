@@ -1,58 +1,34 @@
-/** Tells hours, places, dates and amounts from phone numbers, in three languages as people mix them. */
+const { raw } = String;
 
-const CLOCK = '(?:[01]?\\d|2[0-4])(?:[.:][0-5]\\d)?';
-const HOUR = '(?:[ap]\\.?m\\b|h(?:ou)?rs?\\b|baje|[x*×/] ?7(?!\\d)|बजे|ಗಂಟೆ)';
-const TILL = '(?:to|till?|until|se|से|ರಿಂದ)';
-
-/** "560034", and "560 034" unless its end is the code of a big city. */
-const POSTCODE = '[1-8]\\d\\d(?: 0(?!11|20|22|33|40|44|79|80)\\d\\d|\\d{3})';
-/** Begins a number, but not the last four figures of one: "861234 0567". */
-const NOUGHT = '0(?!\\d{3}(?!\\d|[ )-]{1,3}\\d\\d ?\\d))';
-/** Without its code. No year begins it. */
-const LANDLINE = '(?!20[0-3]\\d)[2-6]\\d{3}[ -]?\\d{4}(?!\\d)';
-
-/** In the groups that people write it in. */
-const MOBILE = '[6-9]\\d(?:\\d\\d[ -]?\\d{3}[ -]?\\d{3}|\\d[ -]\\d{3}[ -]\\d{4}|(?: \\d\\d){4})(?!\\d)';
+/** The codes of the eight big cities, without their nought. */
+export const BIG_CITY = '(?:11|20|22|33|40|44|79|80)';
 
 const PLACE = [
-  '\\b(?:flat|apartment|door|house|quarters|sector|plot|block|ward|bed|bus|page|chapter|verse|ext|extn|extension|fees?|since|born|(?<!control )room)',
-  'ಕೊಠಡಿ|ಫ್ಲಾಟ್|ಮನೆ|ಪುಟ|कमरा|फ़?्लैट|मकान|पेज',
-  // What therapists write about.
-  '\\b(?:pulse|heart rate|sugar|weight|scores?|count(?:ing)?(?: back(?:wards)?| down)?(?: from| to)?)',
+  raw`\b(?:flat|apartment|house|(?<!control )room|door|plot|block|sector|ward|bus|page|extn?)`,
+  raw`ಕೊಠಡಿ|ಫ್ಲಾಟ್|ಮನೆ|कमरा|फ़?्लैट|मकान|#|\b[a-z]-?`,
 ].join('|');
-const IS = '[ .:-]{0,3}(?:(?:no|number|is|was|were|of|ನಂ|ಸಂಖ್ಯೆ|नं|नंबर)[ .:-]{0,3})?';
-/** The letter of a house, but not the one that says mobile, office, phone, residence or telephone. */
-const LETTER = '(?:^|[^a-z])[a-lnqsu-z]-?';
+const NUMBER = '[ .:-]{0,3}(?:(?:no|number|ನಂ|ಸಂಖ್ಯೆ|नं|नंबर)[ .:-]{0,3})?';
 
-/** Figures that are no part of a phone number, though they may stand right beside one. */
+const YEAR = raw`(?:19\d|20[0-2])\d`;
+
+/** Figures that would pass for a phone number, or for a part of the one that they stand beside. */
 const OTHER_FIGURES = new RegExp(
   [
-    '(?:https?:|www\\.|\\.(?:com|org|in)/)\\S+',
-    `\\b(?:isbn|pnr|account|a/c|(?:customer|patient) id)${IS}\\d[\\d-]*`,
-    `\\b(?:file|uhid|reg(?:istration)?\\.? no|booking id)${IS}\\d+`,
-    `\\b(?:meeting|zoom) id${IS}\\d{3}[ -]?\\d{3,4}[ -]?\\d{4}(?!\\d)`,
-    '(?:₹|\\brs\\b\\.?) ?[\\d.,]+|[\\d,]+/-',
-    // A blood group's plus begins no number.
-    '\\b(?:a|b|ab|o)\\+',
-    // "Flat no. 204", "B-12", "ext 5", but not the start of a number: "Amma's house 2699 5000".
-    `(?=\\d)(?<=${LETTER}|#|(?:${PLACE})${IS})(?:00\\d\\d?|(?!${LANDLINE}|${MOBILE})[1-9]\\d{0,3})(?!\\d)`,
-    // A postcode before a number, or behind one.
-    `(?<!\\d[ .()-]{0,4})${POSTCODE}(?: {1,3}| ?- )(?=\\(?(?:\\+|${NOUGHT}|${MOBILE}|[6-9]\\d{4}|\\d\\d[ )-]|${LANDLINE}))`,
-    `(?<=(?<!\\d[ -]?)(?:${LANDLINE}|${MOBILE})(?: {1,3}| ?- ))${POSTCODE}(?!\\d)`,
-    // "10 am to 5", "24 hrs".
-    `(?<!\\d|\\d\\.)${CLOCK} ?(?:${HOUR}(?: ?(?:-|${TILL}) ?${CLOCK}(?!\\d|[ -]\\d{4}))?|${TILL} ?${CLOCK}(?!\\d))`,
-    // "9-5", but not inside "98-12-10-23-45", and "2345 6789 - 10 - 5".
-    `(?<!\\d|\\. ?|(?<!\\d{3} )- ?)${CLOCK}(?:-${CLOCK}(?!\\d|[-.] ?\\d)| ?- ?${CLOCK}(?!\\d| ?[-.] ?\\d))`,
-    // "2200-0600", "500-1000".
-    '(?<!\\d[ -]?)\\d\\d?00 ?- ?\\d\\d?00(?!-?\\d)',
-    // "26-12-2026", "3rd", the "1)" of a list, and "(62)" behind a number.
-    '(?<!\\d[-.]?)[0-3]?\\d([-./])[01]?\\d\\1(?:19|20)?\\d\\d(?![-.]?\\d)',
-    '(?<!\\d)\\d{1,3}[a-z]',
-    '^ *\\d\\d?\\) |\\(\\d\\d?\\)(?![ -]*\\d)',
-    // "(732) 555-0123": an American number without its country's code would pass for an Indian one.
-    '(?<![+\\d][ (]*)(?:1[ .-]?)?\\([2-9]\\d\\d\\) ?\\d{3}[ .-]\\d{4}(?!\\d)',
+    raw`(?:https?:|www\.|\.(?:com|org|in)/)\S+`,
+    raw`\b(?:id|file|account|a/c|isbn|pnr|reg\.?)${NUMBER}\d+`,
+    raw`(?:₹|\b(?:rs|fees?)\b\.?) ?[\d,-]+`,
+    // "2019-2023", "22081985".
+    raw`(?<!\d[ )/-]{0,2})(?:${YEAR}[ -]|[0-3]\d(?:0\d|1[0-2]))${YEAR}(?!\d)`,
+    // "Flat no. 104", "B-12", but not the start of a number: "Amma's house 98 45 01 23 45".
+    raw`(?<=(?:${PLACE})${NUMBER})(?!0)1?\d{1,3}(?!\d|[ -]\d{2,3}[ -]\d)`,
+    // A postcode, but not the start of a number: "734936 0292".
+    raw`(?<!\d[ ()./-]{0,3})[1-8]\d\d(?: 0(?!${BIG_CITY})\d\d|\d{3})(?!\d|[ -]\d{4}(?![ -]?\d))`,
+    // From abroad without a plus, which would call somebody in India.
+    raw`(?<![+\d][ (]*)(?:001[ -][6-9]\d{9}|(?:1-(?!8)\d{3}-|\(\d{3}\) ?)\d{3}-\d{4}|44 7\d{3} \d{6})(?!\d)`,
+    // Two of three groups are a number. Which?
+    raw`(?<!\d ?)\d{5} \d{5} \d{5}(?! ?\d)`,
   ].join('|'),
-  'gim',
+  'gi',
 );
 
 export const withoutOtherFigures = (text: string) =>
