@@ -28,7 +28,7 @@ const cities = [
   [{ lang: 'en-in', city: 'Testpur', numberList: [service('Town Line', '080-0000 0001', '+91 90000 00002')] }],
   [
     { lang: 'en-in', city: 'Sampleabad', numberList: [service('Night Line', '011 0000 0003')] },
-    { lang: 'kn', city: 'ಮಾದರಿಪುರ', numberList: [service('ರಾತ್ರಿ ಸಹಾಯವಾಣಿ', '011 0000 0003')] },
+    { lang: 'kn', city: 'ಮಾದರಿಪುರ', numberList: [service('ರಾತ್ರಿ ಸಹಾಯವಾಣಿ', '011 0000 0003 (9 am to 5 pm)')] },
   ],
 ];
 
