@@ -4,6 +4,7 @@ import { backUpNow } from '@/backend';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
 import { ToastHost } from '@/components/Common/Toast';
 import { LocaleLookup } from '@/locales';
+import { noteAway } from '@/platform/pause';
 import { configurePushNotification } from '@/platform/push';
 import { custody, persistor, store } from '@/state';
 import { showAlert } from '@/state/alerts';
@@ -15,6 +16,7 @@ import { Window } from './Window';
 void persistor.restored.then(() => configurePushNotification(openTappedNotification));
 
 AppState.addEventListener('change', (state) => {
+  noteAway(state !== 'active');
   if (state === 'active') {
     // In a browser, somebody else may have signed in from another tab meanwhile.
     custody.confirm().catch(() => {});

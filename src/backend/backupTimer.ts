@@ -1,5 +1,3 @@
-import { endTyping } from '@/platform/typing';
-
 import { askToSignInAgain } from './APICaller';
 import { forgetTrouble, isKnownTooLong, noteTrouble } from './backupTrouble';
 import { currentSession } from './session';
@@ -62,7 +60,6 @@ export function startBackupTimer(): void {
 
 /** Many write something and put the phone away, long before the minute is over. */
 export function backUpNow(): void {
-  endTyping();
   if (timer !== undefined) void tick();
 }
 

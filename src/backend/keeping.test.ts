@@ -253,7 +253,7 @@ describe('one person on two phones', () => {
 
   it.each([
     ['they pause', () => pause(2000)],
-    ['the phone is put away', async () => app.backUpNow()],
+    ['the phone is put away', async () => (await import('@/platform/pause')).noteAway(true)],
   ])('the backup waits while somebody types, until %s', async (_, stop) => {
     const { handleKeystroke } = await import('@/platform/typing');
     await ashaWrites();

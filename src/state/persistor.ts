@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 
+import { pause } from '@/platform/pause';
 import { createQueue } from '@/platform/queue';
 import type { TextStorage } from '@/platform/storage.types';
 import { isCausedByKey, untilTypingPauses } from '@/platform/typing';
@@ -39,7 +40,7 @@ async function insist<T>(task: () => Promise<T>, pauseMs = 100): Promise<T> {
       return await task();
     } catch (error) {
       if (tries === TRIES) throw error;
-      await new Promise((resolve) => setTimeout(resolve, pauseMs * tries));
+      await pause(pauseMs * tries);
     }
   }
 }
@@ -51,7 +52,7 @@ export function createPersistor<S>(
   keeper: Keeper<S>,
 ): Persistor {
   let saved: S | undefined;
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isPlanned = false;
   let isStoredOurs = false;
   let failures = 0;
   const { watch, tell } = createWatchers();
@@ -69,15 +70,17 @@ export function createPersistor<S>(
       failures = 0;
     });
 
-  const saveSoon = (delay = SAVE_AFTER_MS) => {
-    timer ??= setTimeout(() => {
-      timer = undefined;
-      save().catch(() => {
-        failures += 1;
-        if (failures === FAILURES_TO_TELL) tell();
-        saveSoon(SAVE_AGAIN_AFTER_MS);
-      });
-    }, delay);
+  const saveSoon = async (isRetry = false) => {
+    if (isPlanned) return;
+    isPlanned = true;
+    // A full phone must not be asked without a pause, even while nobody looks.
+    await (isRetry ? new Promise((goOn) => setTimeout(goOn, SAVE_AGAIN_AFTER_MS)) : pause(SAVE_AFTER_MS));
+    isPlanned = false;
+    save().catch(() => {
+      failures += 1;
+      if (failures === FAILURES_TO_TELL) tell();
+      void saveSoon(true);
+    });
   };
 
   const load = async () => {
@@ -90,7 +93,7 @@ export function createPersistor<S>(
       // Neither a broken phone storage nor a damaged tree may keep anybody out of the app.
     }
     // A field that is stored as it is typed must not have the whole tree written between its letters.
-    store.subscribe(() => (isCausedByKey() ? void untilTypingPauses().then(() => saveSoon()) : saveSoon()));
+    store.subscribe(() => (isCausedByKey() ? void untilTypingPauses().then(() => saveSoon()) : void saveSoon()));
   };
 
   const restored = load();

@@ -2,6 +2,7 @@ interface Timer {
   due: number;
   every?: number;
   work: () => void;
+  isApps?: boolean;
 }
 
 /** Few frames to the second: what an animation does at all, it does in them too. */
@@ -10,11 +11,13 @@ const FRAME = 100;
 /** A phone's timers. Its time passes only when told to, so a minute of waiting costs next to nothing. */
 export class Clock {
   now = Date.now();
+  /** Android stops the app's timers while the app is away. What the phone itself has begun goes on. */
+  isStoppedForApp = false;
   private readonly timers = new Map<number, Timer>();
   private lastId = 0;
 
-  after(milliseconds: number, work: () => void, every?: number): number {
-    this.timers.set(++this.lastId, { due: this.now + Math.max(milliseconds || 0, 1), every, work });
+  after(milliseconds: number, work: () => void, how: Pick<Timer, 'every' | 'isApps'> = {}): number {
+    this.timers.set(++this.lastId, { ...how, due: this.now + Math.max(milliseconds || 0, 1), work });
     return this.lastId;
   }
 
@@ -25,9 +28,11 @@ export class Clock {
     const now = () => this.now;
     return {
       setTimeout: (work: (...given: unknown[]) => void, wait: number, ...given: unknown[]) =>
-        this.after(wait, () => work(...given)),
-      setInterval: (work: () => void, wait: number) => this.after(wait, work, Math.max(wait || 0, FRAME)),
-      requestAnimationFrame: (work: (time: number) => void) => this.after(FRAME, () => work(now() - start)),
+        this.after(wait, () => work(...given), { isApps: true }),
+      setInterval: (work: () => void, wait: number) =>
+        this.after(wait, work, { isApps: true, every: Math.max(wait || 0, FRAME) }),
+      requestAnimationFrame: (work: (time: number) => void) =>
+        this.after(FRAME, () => work(now() - start), { isApps: true }),
       clearTimeout: clear,
       clearInterval: clear,
       cancelAnimationFrame: clear,
@@ -42,12 +47,16 @@ export class Clock {
   /** Moves on to the next timer and gives its work, or to `end` if none is due by then. */
   next(end: number): (() => void) | undefined {
     let first: [number, Timer] | undefined;
-    for (const entry of this.timers)
-      if (entry[1].due <= end && entry[1].due < (first?.[1].due ?? Infinity)) first = entry;
-    this.now = first?.[1].due ?? end;
+    for (const entry of this.timers) {
+      const [, { due, isApps }] = entry;
+      if (isApps && this.isStoppedForApp) continue;
+      if (due <= end && due < (first?.[1].due ?? Infinity)) first = entry;
+    }
+    // What has waited for the app to come back is late.
+    this.now = Math.max(this.now, first?.[1].due ?? end);
     if (!first) return undefined;
     const [id, timer] = first;
-    if (timer.every) timer.due += timer.every;
+    if (timer.every) timer.due = this.now + timer.every;
     else this.timers.delete(id);
     return timer.work;
   }

@@ -183,6 +183,12 @@ export class NativePhone {
     return this.act(() => (isModal ? this.screen.send(top!, 'topRequestClose') : this.emit('hardwareBackPress')));
   }
 
+  /** Another app comes to the front, or this one does again. */
+  turnTo(state: 'background' | 'active'): void {
+    this.clock.isStoppedForApp = this.platform === 'android' && state === 'background';
+    this.emit('appStateDidChange', { app_state: state });
+  }
+
   /** An event of React Native's own modules. */
   emit(event: string, ...given: unknown[]): void {
     this.callable.get('RCTDeviceEventEmitter')!().emit(event, ...given);

@@ -16,6 +16,15 @@ async function findVoiceOfLetter(phone: NativePhone) {
   return control(/^Listen/);
 }
 
+/** The deed by which a letter is saved. */
+async function writing(phone: NativePhone) {
+  const { selfCriticality, store } = (await phone.takeHandle()).state;
+  const letter = { answer: ['Sat Dec 26 2026', 'Dear me'], prev: null, next: null };
+  return () => selfCriticality.creators.setResponse('level3', { 0: letter })(store.dispatch);
+}
+
+const isInBackup = (phone: NativePhone) => JSON.stringify(phone.backend.backupOf('asha')).includes('Dear me');
+
 /** What a browser cannot show, as it is the native side that does it. */
 export const onlyOnPhones: Record<string, Visit> = {
   async voiceEndsWithItsPage(phone) {
@@ -54,7 +63,7 @@ export const onlyOnPhones: Record<string, Visit> = {
   async voiceThatStillLoadsStaysSilentInAPocket(phone) {
     const listen = await findVoiceOfLetter(phone);
     await phone.act(() => phone.screen.tap(listen, phone.clock.now), 0);
-    await phone.act(() => phone.emit('appStateDidChange', { app_state: 'background' }), 0);
+    await phone.act(() => phone.turnTo('background'), 0);
     await phone.wait(3);
     assert.equal(phone.sounding.size, 0, 'It begins aloud while the app is away');
   },
@@ -77,9 +86,9 @@ export const onlyOnPhones: Record<string, Visit> = {
     await phone.wait(5);
     assert.equal(phone.listening.size, 1, 'The microphone is off');
     assert.equal(phone.keptAwake.size, 1, 'The screen may go dark in the middle of a sentence');
-    await phone.act(() => phone.emit('appStateDidChange', { app_state: 'background' }));
+    await phone.act(() => phone.turnTo('background'));
     assert.equal(phone.listening.size, 0, 'The microphone listens on behind another app');
-    await phone.act(() => phone.emit('appStateDidChange', { app_state: 'active' }));
+    await phone.act(() => phone.turnTo('active'));
     await phone.press('Send');
     await phone.press('Send now');
     assert.ok(phone.screen.words().includes('Sending: 25%'), 'The upload does not tell how far it is');
@@ -99,6 +108,13 @@ export const onlyOnPhones: Record<string, Visit> = {
     await phone.wait(3);
     assert.match(phone.screen.words().join(), /Your voice message is sent/);
     assert.equal(phone.kept.items.get(key), undefined);
+  },
+
+  async letterIsBackedUpAsThePhoneIsPutAway(phone) {
+    await phone.act(await writing(phone), 0);
+    await phone.act(() => phone.turnTo('background'));
+    assert.ok(isInBackup(phone), 'The letter has not left the phone');
+    assert.ok(phone.kept.items.get('root')!.includes('Dear me'), 'The letter goes with the app');
   },
 
   async applesTokenIsNotTakenForThePushServices(phone) {

@@ -44,7 +44,8 @@ async function takeHandle() {
   const { router, openScenes } = await import('@/navigation/router');
   const { drawerPages } = await import('@/navigation/stack');
   const { rowOf } = await import('@/components/AppNavigator/sceneTable');
-  return { router, openScenes, drawerPages, rowOf, planted, steps: () => [...offered].at(-1) };
+  const state = await import('@/state');
+  return { router, openScenes, drawerPages, rowOf, planted, state, steps: () => [...offered].at(-1) };
 }
 
 export type Handle = Awaited<ReturnType<typeof takeHandle>>;

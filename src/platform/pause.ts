@@ -1,0 +1,23 @@
+let isAway = false;
+const waiting = new Set<() => void>();
+
+/**
+ * Android stops all timers while the app is away, and may end it there. So a pause that only spares the screen or the
+ * phone is over as soon as nobody looks.
+ */
+export const pause = (milliseconds: number): Promise<void> =>
+  new Promise((resolve) => {
+    if (isAway) return resolve();
+    const goOn = () => {
+      clearTimeout(timer);
+      waiting.delete(goOn);
+      resolve();
+    };
+    const timer = setTimeout(goOn, milliseconds);
+    waiting.add(goOn);
+  });
+
+export function noteAway(away: boolean): void {
+  isAway = away;
+  if (away) for (const goOn of waiting) goOn();
+}
