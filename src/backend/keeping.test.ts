@@ -291,7 +291,7 @@ describe('one person on two phones', () => {
 
 describe('a letter that is being written', () => {
   const draftOf = (tab: App) => tab.createDraft(() => ({ letter: '' }), 'letter');
-  const stored = () => phone.stored.get('root') ?? '';
+  const stored = () => [...phone.stored].filter(([key]) => key.startsWith('drafts')).map(String);
 
   it('waits for its writer alone, when the app ends and when they sign out, and never leaves the phone', async () => {
     await app.signIn('asha');
@@ -302,28 +302,31 @@ describe('a letter that is being written', () => {
 
     await app.logout();
     await app.signIn('imran');
-    await app.persistor.flush();
-    expect(stored()).not.toContain('half a');
-    app = await phone.openApp();
     const draft = draftOf(app);
     expect(draft.get()).toEqual({ letter: '' });
     draft.set({ letter: 'of Imran' });
     await app.logout();
     await app.signIn('asha');
     expect(draft.get()).toEqual({ letter: 'half a' });
+    draft.clear();
+    await app.persistor.flush();
+    expect(stored()).toEqual(['drafts.member-imran,{"letter":{"letter":"of Imran"}}']);
     await app.logout();
     expect(JSON.stringify([backend.backupOf('asha'), backend.backupOf('imran')])).not.toMatch(/half a|of Imran/);
   });
 
-  it('comes back to its writer after a start at which the phone could not read it', async () => {
+  it('stays when a tab comes into sight that was open before somebody else wrote it', async () => {
     await app.signIn('asha');
     draftOf(app).set({ letter: 'half a' });
-    await app.persistor.flush();
-    phone.unreadable.add('root');
-    app = await phone.openApp();
-    phone.unreadable.clear();
-    await app.signIn('asha');
-    expect(draftOf(app).get()).toEqual({ letter: 'half a' });
+    const oldTab = app;
+    app = await phone.openApp({ inNewTab: true });
+    await app.logout();
+    await app.signIn('imran');
+    draftOf(app).set({ letter: 'of Imran' });
+    await app.logout();
+    await oldTab.custody.confirm();
+    await oldTab.persistor.flush();
+    expect(stored().sort()).toEqual([expect.stringContaining('half a'), expect.stringContaining('of Imran')]);
   });
 
   it('is stored once the typing pauses', async () => {
@@ -336,22 +339,28 @@ describe('a letter that is being written', () => {
       handleKeystroke(() => {});
       draft.set({ letter });
       await pause(600);
-      expect(stored()).not.toContain('"letter":"D');
+      expect(stored()).toEqual([]);
     }
-    await vi.waitFor(() => expect(stored()).toContain('"letter":"Dear"'), { timeout: 4000, interval: 20 });
+    await vi.waitFor(() => expect(String(stored())).toContain('"letter":"Dear"'), { timeout: 4000, interval: 20 });
   });
 
-  it('is either saved or unsaved on a phone that gives out at any moment', async () => {
+  it('is never lost on its way into the tree, at whatever moment the phone gives out', async () => {
     await app.signIn('asha');
-    const roots = vi.spyOn(phone.stored, 'set');
-    const draft = draftOf(app);
-    draft.set({ letter: 'Dear me' });
+    draftOf(app).set({ letter: 'Dear me' });
     await app.persistor.flush();
+    const isThere: boolean[] = [];
+    for (const change of ['set', 'delete'] as const) {
+      const plainly = phone.stored[change].bind(phone.stored) as (...given: string[]) => never;
+      vi.spyOn(phone.stored, change).mockImplementation((...given: string[]) => {
+        const done = plainly(...given);
+        isThere.push([...phone.stored.values()].some((text) => text.includes('Dear me')));
+        return done;
+      });
+    }
     write('Dear me');
-    draft.clear();
+    draftOf(app).clear();
     await app.persistor.flush();
-    const held = roots.mock.calls.flatMap(([key, text]) => (key === 'root' ? [text.split('Dear me').length - 1] : []));
-    expect(held.filter((times) => times > 0)).toEqual([1, 1]);
+    expect(new Set(isThere)).toEqual(new Set([true]));
     app = await phone.openApp();
     expect([shown(), draftOf(app).get()]).toEqual([['Dear me'], { letter: '' }]);
   });

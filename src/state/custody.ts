@@ -14,7 +14,7 @@ async function agreesWithTokens(tree: RootState): Promise<boolean> {
 }
 
 /** Holds the store to that rule. Its steps run in turn, so that none meets a change of hands half done. */
-export function createCustody(current: () => RootState, replace: (tree: RootState) => void) {
+export function createCustody(current: () => RootState, replace: (tree: RootState) => Promise<void>) {
   const inTurn = createQueue();
 
   /** Tokens without a tree are left from a sign-in or a sign-out that broke off. */
@@ -33,7 +33,7 @@ export function createCustody(current: () => RootState, replace: (tree: RootStat
         const isNobodys = ownerOf(tree) === NOBODY;
         const { loginStatus } = tree.currentUserState.loginState;
         const isAdmitted = isNobodys ? !loginStatus : loginStatus && (await agreesWithTokens(tree));
-        replace(isAdmitted ? tree : nobodysTree(tree));
+        await replace(isAdmitted ? tree : nobodysTree(tree));
         if (isAdmitted) await dropStrayTokens();
         return isAdmitted;
       }),
@@ -51,7 +51,7 @@ export function createCustody(current: () => RootState, replace: (tree: RootStat
         if (await agreesWithTokens(current())) return current();
         const tree = current();
         if (ownerOf(tree) === NOBODY) return undefined;
-        replace(nobodysTree(tree));
+        await replace(nobodysTree(tree));
         await setTreeAside(tree);
         return undefined;
       }),
@@ -60,7 +60,7 @@ export function createCustody(current: () => RootState, replace: (tree: RootStat
     handOver: (tree: RootState): Promise<void> =>
       inTurn(async () => {
         await setTokenOwner(ownerOf(tree));
-        replace(tree);
+        await replace(tree);
       }),
   };
 }

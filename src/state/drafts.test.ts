@@ -1,37 +1,48 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
-let app: typeof import('./drafts');
-const letter = () => app.createDraft(() => ({ letter: '', reasons: [] as string[] }), 'letter');
+import { storage } from '@/platform/storage';
 
-beforeEach(async () => {
-  vi.resetModules();
-  app = await import('./drafts');
+import { createDraft, passDrafts, saveDrafts } from './drafts';
+
+vi.mock('@/platform/storage', async () => {
+  const { memoryStorage } = await import('./testing');
+  return { storage: memoryStorage() };
 });
+
+const letter = () => createDraft(() => ({ letter: '', reasons: [] as string[] }), 'letter');
+const stored = (writer = 'asha') => storage.get(`drafts.${writer}`);
+
+beforeEach(() => passDrafts('asha'));
 
 it.each([
-  { stored: undefined, found: { letter: '', reasons: [] } },
-  { stored: 'cut off', found: { letter: '', reasons: [] } },
-  { stored: { asha: 'cut off' }, found: { letter: '', reasons: [] } },
-  { stored: { asha: { letter: { letter: 'Dear me' } } }, found: { letter: 'Dear me', reasons: [] } },
-  { stored: { asha: { letter: { letter: 'Dear me', reasons: 'Tea' } } }, found: { letter: 'Dear me', reasons: [] } },
-  { stored: { imran: { letter: { letter: 'Dear me' } } }, found: { letter: '', reasons: [] } },
-])('from $stored Asha gets $found, in a draft that every screen can open', async ({ stored, found }) => {
+  { kept: undefined, found: { letter: '', reasons: [] } },
+  { kept: 'cut off', found: { letter: '', reasons: [] } },
+  { kept: { letter: 'cut off' }, found: { letter: '', reasons: [] } },
+  { kept: { letter: { letter: 'Dear me' } }, found: { letter: 'Dear me', reasons: [] } },
+  { kept: { letter: { letter: 'Dear me', reasons: 'Tea' } }, found: { letter: 'Dear me', reasons: [] } },
+])('from $kept Asha gets $found, in a draft that every screen can open', async ({ kept, found }) => {
   const opened = letter();
-  await app.takeDrafts(stored);
-  app.passDrafts('asha');
+  await storage.set('drafts.asha', JSON.stringify(kept) ?? '{"cut off');
+  await passDrafts('asha');
   expect([opened.get(), letter().get()]).toEqual([found, found]);
+  await passDrafts('imran');
+  expect(opened.get()).toEqual({ letter: '', reasons: [] });
 });
 
-it('nothing stays of a draft that is emptied again, by its writer or after it was saved', () => {
-  app.passDrafts('asha');
+it('nothing stays of a draft that is emptied again, by its writer or after it was saved', async () => {
   const draft = letter();
-  const before = app.keptDrafts();
-  draft.set({ letter: '', reasons: [] });
-  expect(app.keptDrafts()).toBe(before);
   for (const end of [draft.clear, () => draft.set({ letter: '', reasons: [] })]) {
     draft.set({ letter: 'Dear me', reasons: [] });
-    expect(JSON.stringify(app.keptDrafts())).toContain('Dear me');
+    await saveDrafts();
+    expect(await stored()).toContain('Dear me');
     end();
-    expect(JSON.stringify(app.keptDrafts())).not.toContain('letter');
+    await saveDrafts();
+    expect(await stored()).toBeNull();
   }
+});
+
+it('what was written after the last save is kept when the phone passes on', async () => {
+  letter().set({ letter: 'Dear me', reasons: [] });
+  await passDrafts('imran');
+  await vi.waitFor(async () => expect(await stored()).toContain('Dear me'));
 });

@@ -1,3 +1,4 @@
+import { noteFailure } from '@/platform/debugLog';
 import { storage } from '@/platform/storage';
 import { createWatchers } from '@/platform/watchers';
 
@@ -10,64 +11,48 @@ export interface Draft<T> {
   clear(): void;
 }
 
-/** By name. It is replaced, never changed, so that who stores it sees when there is something new. */
-export type KeptDrafts = Readonly<Record<string, unknown>>;
-type ByWriter = Readonly<Record<string, KeptDrafts>>;
+/** One person's, by name. It is replaced, never changed. */
+type Kept = Readonly<Record<string, unknown>>;
 
-/** Whoever is signed in has theirs beside their tree. Those of everybody else wait here, where no tree is. */
-const WAITING_KEY = 'draftsOfOthers';
+/** Beside the tree and not in it, as the tree goes to the backend. A sign-out leaves them where they are. */
+const keyOf = (writer: string) => `drafts.${writer}`;
 
-const none: KeptDrafts = {};
-let kept: ByWriter = {};
-let waiting: ByWriter | undefined;
-let writer = '';
+const none: Kept = {};
+let open = { writer: '', kept: none, stored: none };
 const drafts = new Set<() => void>();
 const { watch, tell } = createWatchers();
+export const watchDrafts = watch;
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
-export const keptDrafts = (): KeptDrafts => kept[writer] ?? none;
-export const watchDrafts = watch;
-
-async function findWaiting(): Promise<ByWriter> {
-  if (waiting) return waiting;
-  const stored = parseJson(await storage.get(WAITING_KEY));
-  waiting = isRecord(stored) ? (stored as ByWriter) : {};
-  kept = { ...waiting, ...kept };
-  return waiting;
+async function find(writer: string): Promise<Kept> {
+  const stored = writer && parseJson(await storage.get(keyOf(writer)));
+  return isRecord(stored) ? stored : none;
 }
 
-/** What an earlier run of the app has stored with its tree. `passDrafts` hands it out. */
-export async function takeDrafts(stored: unknown): Promise<void> {
-  kept = { ...kept, ...(isRecord(stored) && (stored as ByWriter)) };
-  await findWaiting().catch(() => undefined);
+async function save(folder: typeof open): Promise<void> {
+  const { writer, kept } = folder;
+  if (kept === folder.stored) return;
+  await (isSame(kept, none) ? storage.remove(keyOf(writer)) : storage.set(keyOf(writer), JSON.stringify(kept)));
+  folder.stored = kept;
 }
 
-/**
- * Comes before each writing of the tree, which takes the place of what the last person left. Whoever is back stays in
- * the list as they were: until theirs lie beside their tree, this is the only backup.
- */
-export async function keepWaiting(): Promise<void> {
-  const before = await findWaiting();
-  const changed = Object.entries(kept).filter(
-    ([name, theirs]) => name !== writer && !isSame(theirs, before[name] ?? none),
-  );
-  if (changed.length === 0) return;
-  const now = { ...before, ...Object.fromEntries(changed) };
-  await storage.set(WAITING_KEY, JSON.stringify(now));
-  waiting = now;
-}
+/** Fails when the phone can't keep them. */
+export const saveDrafts = (): Promise<void> => save(open);
 
 /** From now on every draft is this person's, and holds what they left in it. */
-export function passDrafts(owner: string): void {
-  writer = owner;
+export async function passDrafts(writer: string): Promise<void> {
+  const kept = await find(writer);
+  // The last person may have written on in a tab that was left open.
+  save(open).catch(noteFailure('Drafts were not written'));
+  open = { writer, kept, stored: kept };
   for (const takeUp of drafts) takeUp();
 }
 
 function keep(name: string, value: unknown): void {
-  const { [name]: before, ...others } = kept[writer] ?? {};
+  const { [name]: before, ...others } = open.kept;
   if (isSame(before, value)) return;
-  kept = { ...kept, [writer]: value === undefined ? others : { ...others, [name]: value } };
+  open.kept = value === undefined ? others : { ...others, [name]: value };
   tell();
 }
 
@@ -79,7 +64,7 @@ function keep(name: string, value: unknown): void {
 export function createDraft<T>(empty: () => T, name?: string): Draft<T> {
   let value: T;
   const takeUp = () => {
-    const stored = name && kept[writer]?.[name];
+    const stored = name && open.kept[name];
     value = stored ? layOver(empty(), stored) : empty();
   };
   const set = (next: T) => {

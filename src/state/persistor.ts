@@ -6,6 +6,8 @@ import type { TextStorage } from '@/platform/storage.types';
 import { isCausedByKey, untilTypingPauses } from '@/platform/typing';
 import { createWatchers } from '@/platform/watchers';
 
+import { saveDrafts, watchDrafts } from './drafts';
+
 const TREE_KEY = 'root';
 const TRIES = 3;
 const SAVE_AFTER_MS = 300;
@@ -16,7 +18,7 @@ const FAILURES_TO_TELL = 2;
 interface Persistor {
   /** Settles when the store holds the tree of last time, or its own start when there is none to be had. */
   restored: Promise<void>;
-  /** Resolves once the latest tree is on the phone; fails when the phone's storage keeps refusing it. */
+  /** Resolves once the latest tree and drafts are on the phone; fails when its storage keeps refusing them. */
   flush(): Promise<void>;
   /** Tells once of each spell in which saving keeps failing. */
   watchFailures(watcher: () => void): () => void;
@@ -58,15 +60,22 @@ export function createPersistor<S>(
   const { watch, tell } = createWatchers();
 
   const inTurn = createQueue();
+
+  async function saveTree() {
+    const asked = store.getState();
+    if (asked === saved) return;
+    if (!isStoredOurs) await keeper.makeWay(await storage.get(TREE_KEY));
+    isStoredOurs = true;
+    const tree = await keeper.confirm();
+    if (tree !== undefined) await storage.set(TREE_KEY, JSON.stringify(tree));
+    saved = tree ?? asked;
+  }
+
   const save = () =>
     inTurn(async () => {
-      const asked = store.getState();
-      if (asked === saved) return;
-      if (!isStoredOurs) await keeper.makeWay(await storage.get(TREE_KEY));
-      isStoredOurs = true;
-      const tree = await keeper.confirm();
-      if (tree !== undefined) await storage.set(TREE_KEY, JSON.stringify(tree));
-      saved = tree ?? asked;
+      await saveTree();
+      // If the app ends in between, what went from a draft into the tree is there twice, but never lost.
+      await saveDrafts();
       failures = 0;
     });
 
@@ -92,8 +101,10 @@ export function createPersistor<S>(
     } catch {
       // Neither a broken phone storage nor a damaged tree may keep anybody out of the app.
     }
-    // A field that is stored as it is typed must not have the whole tree written between its letters.
-    store.subscribe(() => (isCausedByKey() ? void untilTypingPauses().then(() => saveSoon()) : void saveSoon()));
+    // What is stored as it is typed must not be written between its letters.
+    const saveWhatIsTyped = () => void untilTypingPauses().then(() => saveSoon());
+    store.subscribe(() => (isCausedByKey() ? saveWhatIsTyped() : void saveSoon()));
+    watchDrafts(saveWhatIsTyped);
   };
 
   const restored = load();
@@ -102,7 +113,8 @@ export function createPersistor<S>(
     watchFailures: watch,
     flush: async () => {
       await restored;
-      while (store.getState() !== saved) await insist(save);
+      do await insist(save);
+      while (store.getState() !== saved);
     },
     doubtStored: () =>
       void inTurn(async () => {

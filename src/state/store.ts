@@ -1,11 +1,9 @@
 import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Middleware } from 'redux';
 
 import { storage } from '@/platform/storage';
-import { untilTypingPauses } from '@/platform/typing';
 
 import { createCustody } from './custody';
-import { keepWaiting, keptDrafts, passDrafts, takeDrafts, watchDrafts, type KeptDrafts } from './drafts';
-import { isRecord, parseJson } from './layOver';
+import { passDrafts } from './drafts';
 import { ownerOf } from './owner';
 import { createPersistor } from './persistor';
 import type { StoreAction } from './slice';
@@ -40,53 +38,9 @@ export function changeTree(change: (tree: RootState) => RootState): void {
   if (tree !== store.getState()) replaceTree(tree);
 }
 
-export const custody = createCustody(store.getState, (tree) => {
-  passDrafts(ownerOf(tree));
+export const custody = createCustody(store.getState, async (tree) => {
+  await passDrafts(ownerOf(tree));
   replaceTree(tree);
 });
 
-/**
- * The phone keeps the drafts in one text with the tree, so that an app that ends at any moment leaves an answer
- * either saved or unsaved, never both. They are no part of the tree, which goes to the backend.
- */
-type OnPhone = RootState & { drafts: Record<string, KeptDrafts> };
-
-let latest: { tree: RootState; drafts: KeptDrafts; both: OnPhone } | undefined;
-
-/** The same object for as long as neither changes. */
-function withDrafts(tree: RootState): OnPhone {
-  const drafts = keptDrafts();
-  if (latest?.tree !== tree || latest.drafts !== drafts) {
-    latest = { tree, drafts, both: { ...tree, drafts: { [ownerOf(tree)]: drafts } } };
-  }
-  return latest.both;
-}
-
-const takeDraftsOf = (stored: unknown) => takeDrafts(isRecord(stored) && stored.drafts);
-
-export const persistor = createPersistor<OnPhone>(
-  {
-    getState: () => withDrafts(store.getState()),
-    subscribe: (changed) => {
-      watchDrafts(() => void untilTypingPauses().then(changed));
-      return store.subscribe(changed);
-    },
-  },
-  storage,
-  {
-    ...custody,
-    admit: async (stored) => {
-      await takeDraftsOf(stored);
-      return custody.admit(stored);
-    },
-    makeWay: async (text) => {
-      await takeDraftsOf(parseJson(text));
-      await custody.makeWay(text);
-    },
-    confirm: async () => {
-      await keepWaiting();
-      const tree = await custody.confirm();
-      return tree && withDrafts(tree);
-    },
-  },
-);
+export const persistor = createPersistor(store, storage, custody);
