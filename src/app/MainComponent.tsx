@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import { backUpNow } from '@/backend';
+import { backUpNow, settlePushAddress, tellPushAddress } from '@/backend';
 import { openTappedNotification } from '@/components/AppNavigator/notifications';
 import { ToastHost } from '@/components/Common/Toast';
 import { LocaleLookup } from '@/locales';
@@ -12,14 +12,18 @@ import { TelemetryController } from '@/telemetry';
 import { App } from './App';
 import { Window } from './Window';
 
-// The tap that started the app counts for whoever is signed in, which only the stored tree tells.
-void persistor.restored.then(() => configurePushNotification(openTappedNotification));
+void persistor.restored.then(() => {
+  // The tap that started the app counts for whoever is signed in, which only the stored tree tells.
+  configurePushNotification(openTappedNotification, tellPushAddress);
+  void settlePushAddress();
+});
 
 AppState.addEventListener('change', (state) => {
   noteAway(state !== 'active');
   if (state === 'active') {
     // In a browser, somebody else may have signed in from another tab meanwhile.
     custody.confirm().catch(() => {});
+    void settlePushAddress();
   } else {
     // A phone may close an app that nobody looks at, so the last answer can't wait for its turn.
     persistor.flush().catch(() => {});

@@ -31,6 +31,7 @@ async function exchangeGoogleTokens(): Promise<Outcome<string>> {
   const googleTokens = await retrieveData(ASYNC_KEYS.GOOGLE_TOKENS);
   if (!googleTokens) return failure('signedOut');
   const fcmToken = await storage.get('FCM_Token');
+  if (fcmToken) await storeData(ASYNC_KEYS.owesPushAddress, fcmToken);
   return postToGetTokenUserServices('', { ...JSON.parse(googleTokens), fcmToken });
 }
 

@@ -284,7 +284,7 @@ describe('signing out', () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const done = app.logout();
     await vi.waitFor(() => expect(google.signOut).toHaveBeenCalled());
-    await vi.advanceTimersByTimeAsync(5000);
+    await vi.advanceTimersByTimeAsync(10_000);
     vi.useRealTimers();
     await done;
     expect(loginState().loginStatus).toBe(false);
@@ -327,30 +327,32 @@ describe('signing out', () => {
     expect(backend.announcedAt('this phone')).toEqual(['member-imran']);
   });
 
-  it('gives the phone a new address for push messages, at the next sign-in if there is no network', async () => {
-    await app.signIn('asha');
-    await backend.fail(calls.signOut, { status: 500 });
-    renewPushAddress
-      .mockReset()
-      .mockRejectedValueOnce(new Error('No network'))
-      .mockImplementationOnce(async () => {
-        phone.stored.set('FCM_Token', 'new address');
-      });
-    await app.logout();
-    await app.signIn('imran');
-    expect(backend.announcedAt('new address')).toEqual(['member-imran']);
-    await backend.recover();
-    await app.logout();
-    await app.signIn('asha');
-    expect(renewPushAddress).toHaveBeenCalledTimes(2);
-  });
+  it.each(['sign-out', 'sign-in that came to nothing'])(
+    'gives up the address for push messages after a %s, as soon as there is a network',
+    async (what) => {
+      phone.stored.set('FCM_Token', 'hers');
+      await backend.fail(what === 'sign-out' ? calls.signOut : calls.readProfile, { status: 500 });
+      renewPushAddress.mockReset().mockRejectedValue(new Error('No network'));
+      await app.signIn('asha');
+      await app.logout();
+      app = await phone.openApp();
+      renewPushAddress.mockReset().mockImplementation(async () => void phone.stored.set('FCM_Token', 'free'));
+      await app.settlePushAddress();
+      expect(renewPushAddress).toHaveBeenCalledOnce();
+      await backend.recover();
+      await app.signIn('imran');
+      await app.settlePushAddress();
+      expect(renewPushAddress).toHaveBeenCalledOnce();
+      expect(backend.announcedAt('free')).toEqual(['member-imran']);
+    },
+  );
 
-  it('gives it a new one also after a sign-in that came to nothing, of which the backend knows the address', async () => {
-    await backend.fail(calls.readProfile, { status: 500, times: 1 });
+  it('tells the backend at once of an address that changes after a sign-in', async () => {
+    phone.stored.set('FCM_Token', 'old address');
     await app.signIn('asha');
-    renewPushAddress.mockClear();
-    await app.signIn('imran');
-    expect(renewPushAddress).toHaveBeenCalledOnce();
+    phone.stored.set('FCM_Token', 'new address');
+    await app.tellPushAddress();
+    expect(backend.announcedAt('new address')).toEqual(['member-asha']);
   });
 
   it('cuts off an upload that is under way, so that it never reaches the next person', async () => {

@@ -1,5 +1,6 @@
 import { logError } from '@/platform/crashLog';
 import type { GoogleTokens } from '@/platform/googleSignIn.types';
+import { inTime } from '@/platform/pause';
 import { nobodysTree } from '@/state/owner';
 import { changeAt, type Dispatch } from '@/state/slice';
 import { custody, persistor, store } from '@/state/store';
@@ -11,8 +12,12 @@ import { storeGoogleTokens } from './authToken';
 import { getUserInfo } from './calls';
 import { failure, type Outcome } from './defineCall';
 import { beginSession, currentSession, forgetSession } from './session';
-import { owePushAddress, settlePushAddress, signedOut } from './signOut';
+import { settlePushAddress } from './pushAddress';
+import { signedOut } from './signOut';
 import { populateReduxFromServerOnLogin } from './backup';
+
+/** A phone that is slow to change its push address keeps nobody waiting: `tellPushAddress` comes after it. */
+const PUSH_LIMIT_MS = 5000;
 
 function freshTreeOf(person: UserInfo): RootState {
   const tree = changeAt(nobodysTree(store.getState()), 'currentUserState.loginState.userInfo', () => person);
@@ -38,12 +43,11 @@ export async function thingsToDoUponSuccessfulLogin(
   dispatch: Dispatch,
 ): Promise<Outcome<UserInfo>> {
   await clearPhone();
-  await settlePushAddress();
+  await inTime(PUSH_LIMIT_MS)(settlePushAddress());
   await storeGoogleTokens(googleTokens);
 
   const reply = await APICaller(getUserInfo, undefined);
   if (!reply.ok) {
-    await owePushAddress();
     await forgetSession().catch(logError);
     return reply;
   }

@@ -3,7 +3,7 @@ import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { noteFailure } from '@/platform/debugLog';
 import { googleSignIn } from '@/platform/googleSignIn';
-import { clearNotifications, renewPushAddress } from '@/platform/push';
+import { inTime } from '@/platform/pause';
 import { hasGrown } from '@/state/joinTrees';
 import { ownerOf } from '@/state/owner';
 import { setTreeAside } from '@/state/setAside';
@@ -14,30 +14,12 @@ import { isUnsentKept } from '@/state/unsent';
 
 import { isKnownTooLong } from './backupTrouble';
 import { Logout } from './calls';
-import { ASYNC_KEYS, removeItemValue, retrieveData, storeData } from './phoneStorage';
+import { settlePushAddress } from './pushAddress';
 import { beginSession, currentSession, forgetSession } from './session';
 import { meetBackup } from './backup';
 import { withToken } from './withToken';
 
 const GOOGLE_TIME_LIMIT_MS = 5000;
-
-/** Google's part may fail or hang without a network. Nobody is kept waiting for it. */
-async function inTime(...steps: Promise<unknown>[]): Promise<void> {
-  const limit = new Promise<void>((resolve) => setTimeout(resolve, GOOGLE_TIME_LIMIT_MS));
-  await Promise.race([Promise.allSettled(steps), limit]);
-}
-
-async function renewOwedPushAddress(): Promise<void> {
-  if (!(await retrieveData(ASYNC_KEYS.owesPushAddress))) return;
-  await renewPushAddress();
-  await removeItemValue(ASYNC_KEYS.owesPushAddress);
-}
-
-/** A backend that knows this phone as somebody's would go on announcing their replies on it. */
-export const owePushAddress = (): Promise<void> => storeData(ASYNC_KEYS.owesPushAddress, 'yes').catch(logError);
-
-/** For the next sign-in, in case whoever left had no network for it. */
-export const settlePushAddress = (): Promise<void> => inTime(renewOwedPushAddress());
 
 const isExpert = () => store.getState().currentApplicationState.isExpert;
 
@@ -63,13 +45,7 @@ async function keepOnPhone(): Promise<boolean> {
   }
 }
 
-async function leaveGoogle(isBackendTold: boolean): Promise<void> {
-  if (!isBackendTold) await owePushAddress();
-  await inTime(googleSignIn.signOut(), renewOwedPushAddress());
-}
-
 async function clearPhone(): Promise<void> {
-  clearNotifications().catch(noteFailure('Notifications were left in sight'));
   beginSession();
   await custody.handOver(initialState);
   await forgetSession().catch(logError);
@@ -88,12 +64,14 @@ async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
     showAlert({ title: LocaleLookup('backend_still_signed_in'), message: LocaleLookup('backend_still_signed_in_why') });
     return;
   }
-  const isBackendTold = pushState && (await withToken(Logout, undefined)).ok;
+  if (pushState) await withToken(Logout, undefined);
   if (await hasLeftAlready()) return;
-  await leaveGoogle(isBackendTold);
+  // Google's part may hang without a network. Nobody is kept waiting for it.
+  await inTime(GOOGLE_TIME_LIMIT_MS)(googleSignIn.signOut().catch(noteFailure('Google was not told of the sign-out')));
   // The screens were open all this while.
   if (hasGrown(store.getState())) await keepOnPhone();
   await clearPhone();
+  void settlePushAddress();
   if (pushState && !isUploaded) {
     showAlert({
       title: LocaleLookup('backend_signed_out_alone'),

@@ -21,3 +21,9 @@ export function noteAway(away: boolean): void {
   isAway = away;
   if (away) for (const goOn of waiting) goOn();
 }
+
+/** Gives up whatever is not done by the end of one common time. A limit that Android stops ends when the app is back. */
+export function inTime(milliseconds: number): <T>(work: Promise<T>) => Promise<T | undefined> {
+  const limit = new Promise<undefined>((end) => setTimeout(end, milliseconds));
+  return (work) => Promise.race([work, limit]);
+}

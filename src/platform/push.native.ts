@@ -29,10 +29,18 @@ async function serviceToken({ data }: Notifications.DevicePushToken): Promise<st
   return service?.module.getToken(service.messaging);
 }
 
-const keepToken = (token: Notifications.DevicePushToken): Promise<void> =>
-  serviceToken(token)
-    .then((own) => (own ? storage.set(TOKEN_KEY, own) : storage.remove(TOKEN_KEY)))
-    .catch(noteFailure('The push token was not kept'));
+let tellNewAddress: () => Promise<void>;
+
+async function keepToken(token: Notifications.DevicePushToken): Promise<void> {
+  try {
+    const own = (await serviceToken(token)) ?? null;
+    if (own === (await storage.get(TOKEN_KEY))) return;
+    await (own ? storage.set(TOKEN_KEY, own) : storage.remove(TOKEN_KEY));
+    await tellNewAddress();
+  } catch (error) {
+    noteFailure('The push token was not kept')(error);
+  }
+}
 
 /** The tap that started the app may be reported twice, and once more after a restart from within. */
 function tapsAnsweredBy(onTapped: () => void) {
@@ -46,7 +54,8 @@ function tapsAnsweredBy(onTapped: () => void) {
   };
 }
 
-export const configurePushNotification: Push['configurePushNotification'] = (onTapped) => {
+export const configurePushNotification: Push['configurePushNotification'] = (onTapped, onNewAddress) => {
+  tellNewAddress = onNewAddress;
   const answerTap = tapsAnsweredBy(onTapped);
   Notifications.setNotificationHandler({
     handleNotification: async () => ({

@@ -1,9 +1,9 @@
 export interface Push {
   /**
    * Once at start: keeps the phone's address for push messages. `onTapped` hears of every notification that
-   * the person taps, also of the one that started the app, and of no other.
+   * the person taps, also of the one that started the app, and of no other; `onNewAddress` of each change of the address.
    */
-  configurePushNotification(onTapped: () => void): void;
+  configurePushNotification(onTapped: () => void, onNewAddress: () => Promise<void>): void;
   /** Takes away the notifications in sight: they are for whoever had the phone until now. */
   clearNotifications(): Promise<void>;
   /** Gives the phone another address for push messages, so that nothing more comes to the one that it had. */

@@ -189,6 +189,11 @@ export class NativePhone {
     this.emit('appStateDidChange', { app_state: state });
   }
 
+  /** An event of one of Expo's modules. */
+  emitFrom(module: string, event: string, ...given: unknown[]): void {
+    this.global.expo.modules[module].emit(event, ...given);
+  }
+
   /** An event of React Native's own modules. */
   emit(event: string, ...given: unknown[]): void {
     this.callable.get('RCTDeviceEventEmitter')!().emit(event, ...given);

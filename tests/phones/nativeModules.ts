@@ -107,7 +107,7 @@ export const turboModules = (phone: NativePhone): Modules => ({
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: { messagingSenderId: '1' } }],
       FIREBASE_RAW_JSON: '{}',
     }),
-    NativeRNFBTurboMessaging: { ...constants({}), getToken: answers('push-token') },
+    NativeRNFBTurboMessaging: { ...constants({}), getToken: answers('push-token'), deleteToken: answers() },
   }),
   RNSModule: {},
   RNSVGRenderableModule: {},

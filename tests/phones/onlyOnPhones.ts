@@ -121,6 +121,15 @@ export const onlyOnPhones: Record<string, Visit> = {
     assert.equal(phone.kept.items.get('FCM_Token'), 'push-token');
   },
 
+  async newPushAddressIsToldAtOnce(phone) {
+    // An iPhone's own address is none to the backend.
+    if (phone.platform === 'ios') return;
+    await phone.act(() =>
+      phone.emitFrom('ExpoPushTokenManager', 'onDevicePushToken', { devicePushToken: 'new address' }),
+    );
+    assert.deepEqual(phone.backend.announcedAt('new address'), [people.asha.id]);
+  },
+
   async worryTimeIsPicked(phone) {
     const { router } = await phone.takeHandle();
     await phone.act(() => router.push(Scenes.MW_WORRY_BY_THE_CLOCK));
