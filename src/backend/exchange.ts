@@ -23,6 +23,10 @@ export interface Answer {
 /** A cache on the way may keep what one person was answered, and give it to whoever asks at the same address. */
 const askedOnce = (address: string) => `${address}${address.includes('?') ? '&' : '?'}once=${newKey()}`;
 
+const underWay = new Set<XMLHttpRequest>();
+
+export const breakOffCalls = (): void => underWay.forEach((request) => request.abort());
+
 /** By `XMLHttpRequest`, as neither a browser's `fetch` nor a phone's tells whether an upload still moves. */
 export const exchange = ({ method, address, headers, body, patienceMs, onProgress }: Question): Promise<Answer> =>
   new Promise((resolve) => {
@@ -45,6 +49,7 @@ export const exchange = ({ method, address, headers, body, patienceMs, onProgres
     };
     request.onloadend = () => {
       clearTimeout(patience);
+      underWay.delete(request);
       resolve(answer);
     };
     request.open(method, method === 'GET' ? askedOnce(address) : address);
@@ -52,6 +57,7 @@ export const exchange = ({ method, address, headers, body, patienceMs, onProgres
     request.withCredentials = false;
     const all = { ...headers, ...(method === 'GET' && keepNoCopy) };
     for (const [name, value] of Object.entries(all)) request.setRequestHeader(name, value);
+    underWay.add(request);
     request.send(body ?? null);
     waitOn();
   });

@@ -366,6 +366,27 @@ describe('a letter that is being written', () => {
   });
 });
 
+describe('a line that gives no answer', () => {
+  it('holds up neither a sign-out for more than ten seconds nor whoever comes next, and costs nothing', async () => {
+    await ashaWrites();
+    const ended: string[] = [];
+    phone.onTheWay = (address, { signal }) =>
+      new Promise((_, fail) => {
+        signal!.addEventListener('abort', () => fail(ended.push(address)));
+      });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const leaving = app.logout();
+    await vi.advanceTimersByTimeAsync(9900);
+    expect([isSignedIn(), ended]).toEqual([true, []]);
+    await vi.advanceTimersByTimeAsync(200);
+    vi.useRealTimers();
+    await leaving;
+    expect([isSignedIn(), ended.length > 0]).toEqual([false, true]);
+    phone.onTheWay = (address, options, ask) => ask(address, options);
+    await expectOnlyAshaFinds('private');
+  });
+});
+
 describe('a storage that fails', () => {
   it('a sign-out that can neither upload nor set aside does not happen', async () => {
     await app.signIn('asha');
@@ -378,6 +399,20 @@ describe('a storage that fails', () => {
     await app.logout();
     expect([isSignedIn(), backedUp('asha')]).toEqual([false, ['only here']]);
     expect(phone.stored.has('root')).toBe(false);
+  });
+
+  it.each(['note', 'letter'])('a %s that it has no room for is a reason to stay, also with a network', async (what) => {
+    const { keepUnsent } = await import('@/state/unsent');
+    await app.signIn('asha');
+    await app.persistor.flush();
+    phone.isFull = true;
+    if (what === 'note') await keepUnsent('member-asha', [['text', { key: '1', text: 'Hello' }]]);
+    else app.createDraft(() => '', 'letter').set('half a');
+    await app.logout();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([true, ['backend_still_signed_in']]);
+    phone.isFull = false;
+    app = await phone.openApp();
+    expect(isSignedIn()).toBe(true);
   });
 
   it('an unsent note is written down as soon as there is room, and is no less a reason to stay', async () => {

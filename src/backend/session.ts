@@ -2,6 +2,7 @@ import { logError } from '@/platform/crashLog';
 import { forgetTokens, ownerOf, tokenOwner } from '@/state/owner';
 import { store } from '@/state/store';
 
+import { breakOffCalls } from './exchange';
 import { ASYNC_KEYS, removeItemValue } from './phoneStorage';
 
 let sessions = 0;
@@ -9,9 +10,10 @@ let sessions = 0;
 /** Work that began in one session must not end in another: by then somebody else may hold the phone. */
 export const currentSession = (): string => `${sessions} ${ownerOf(store.getState())}`;
 
-/** At every sign-in and sign-out. */
+/** At every sign-in and sign-out. No call of one person runs on in the time of the next. */
 export const beginSession = (): void => {
   sessions += 1;
+  breakOffCalls();
 };
 
 /** Gives a way to ask whether this session is over, be it through another tab that shares the tokens. */

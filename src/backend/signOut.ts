@@ -4,8 +4,9 @@ import { logError } from '@/platform/crashLog';
 import { noteFailure } from '@/platform/debugLog';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { inTime } from '@/platform/pause';
+import { saveDrafts } from '@/state/drafts';
 import { hasGrown } from '@/state/joinTrees';
-import { ownerOf } from '@/state/owner';
+import { noteLeaving, ownerOf } from '@/state/owner';
 import { setTreeAside } from '@/state/setAside';
 import { updateStateVersion } from '@/state/stateVersion';
 import { custody, persistor, store } from '@/state/store';
@@ -19,7 +20,8 @@ import { beginSession, currentSession, forgetSession } from './session';
 import { meetBackup } from './backup';
 import { withToken } from './withToken';
 
-const GOOGLE_TIME_LIMIT_MS = 5000;
+/** For all that needs a network. */
+const LIMIT_MS = 10_000;
 
 const isExpert = () => store.getState().currentApplicationState.isExpert;
 
@@ -45,6 +47,15 @@ async function keepOnPhone(): Promise<boolean> {
   }
 }
 
+/** The drafts come after the tree, as whenever they are stored. */
+const isAllKept = async (isUploaded: boolean): Promise<boolean> =>
+  (isUploaded || (await keepOnPhone())) &&
+  isUnsentKept(ownerOf(store.getState())) &&
+  saveDrafts().then(
+    () => true,
+    () => false,
+  );
+
 async function clearPhone(): Promise<void> {
   beginSession();
   await custody.handOver(initialState);
@@ -52,22 +63,27 @@ async function clearPhone(): Promise<void> {
   await persistor.flush().catch(persistor.removeStored).catch(logError);
 }
 
-/** With `pushState` the backend gets the tree once more and is told of the sign-out. */
+/**
+ * With `pushState` the backend gets the tree once more and is told of the sign-out. If the app ends on the way, its next
+ * start does the rest.
+ */
 async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
   const session = currentSession();
   // In a tab that was left open, the tokens may be the next person's by now, and not ours to end.
   const hasLeftAlready = async () => !(await custody.confirm().catch(() => true)) || session !== currentSession();
   if (await hasLeftAlready()) return;
+  await noteLeaving(true);
 
-  const isUploaded = pushState && (await uploadOnceMore());
-  if (!isUploaded && !((await keepOnPhone()) && isUnsentKept(ownerOf(store.getState())))) {
+  const soon = inTime(LIMIT_MS);
+  const isUploaded = pushState && (await soon(uploadOnceMore())) === true;
+  if (!(await isAllKept(isUploaded))) {
+    await noteLeaving(false);
     showAlert({ title: LocaleLookup('backend_still_signed_in'), message: LocaleLookup('backend_still_signed_in_why') });
     return;
   }
-  if (pushState) await withToken(Logout, undefined);
+  if (pushState) await soon(withToken(Logout, undefined));
   if (await hasLeftAlready()) return;
-  // Google's part may hang without a network. Nobody is kept waiting for it.
-  await inTime(GOOGLE_TIME_LIMIT_MS)(googleSignIn.signOut().catch(noteFailure('Google was not told of the sign-out')));
+  await soon(googleSignIn.signOut().catch(noteFailure('Google was not told of the sign-out')));
   // The screens were open all this while.
   if (hasGrown(store.getState())) await keepOnPhone();
   await clearPhone();

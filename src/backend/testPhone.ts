@@ -23,6 +23,8 @@ export class TestPhone {
   /** Stands between the phone and the backend, as a proxy does. */
   onTheWay = (address: string, options: RequestInit, ask: typeof fetch): Promise<Response> => ask(address, options);
   private callsUnderWay = 0;
+  private stepsLeft = Infinity;
+  private tellOfEnd = () => {};
   private readonly closers: (() => void)[] = [];
 
   private constructor(
@@ -37,14 +39,17 @@ export class TestPhone {
       location: { origin: backend.address },
       localStorage: {
         getItem: (key: string) => {
+          this.takeStep();
           if (this.unreadable.has(key)) throw new Error('The disk does not answer');
           return this.stored.get(key) ?? null;
         },
         setItem: (key: string, value: string) => {
+          this.takeStep();
           if (this.isFull || this.stuck.has(key)) throw new Error('The quota has been exceeded');
           this.stored.set(key, value);
         },
         removeItem: (key: string) => {
+          this.takeStep();
           if (this.stuck.has(key)) throw new Error('The database is locked');
           this.stored.delete(key);
         },
@@ -81,6 +86,18 @@ export class TestPhone {
     rmSync(this.folder, { recursive: true });
   }
 
+  /** Stops the app in the middle of what it does: at the so-manieth use of its storage from now on. */
+  endAppAfter(steps: number, tellOfEnd = () => {}): void {
+    Object.assign(this, { stepsLeft: steps, tellOfEnd });
+  }
+
+  private takeStep() {
+    this.stepsLeft -= 1;
+    if (this.stepsLeft !== 0) return;
+    this.closeApp();
+    this.tellOfEnd();
+  }
+
   /** Stops the app wherever it is: nothing that it began reaches the storage any more. */
   private closeApp() {
     for (const close of this.closers.splice(0)) close();
@@ -89,6 +106,7 @@ export class TestPhone {
   /** Starts the app anew, as after a restart of the phone, or beside the running one, as a browser can. */
   async openApp({ inNewTab = false } = {}) {
     if (!inNewTab) this.closeApp();
+    this.endAppAfter(Infinity);
     vi.resetModules();
     vi.doMock('@/platform/networkState', () => ({
       ConnectivityCheck: { isNetworkAvailable: async () => this.isOnline },

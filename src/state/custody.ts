@@ -1,6 +1,6 @@
 import { createQueue } from '@/platform/queue';
 
-import { forgetTokens, NOBODY, nobodysTree, ownerOf, setTokenOwner, tokenOwner } from './owner';
+import { forgetTokens, isLeaving, NOBODY, nobodysTree, ownerOf, setTokenOwner, tokenOwner } from './owner';
 import { setStoredTreeAside, setTreeAside } from './setAside';
 import { treeFrom, type RootState } from './tree';
 
@@ -17,17 +17,23 @@ async function agreesWithTokens(tree: RootState): Promise<boolean> {
 export function createCustody(current: () => RootState, replace: (tree: RootState) => Promise<void>) {
   const inTurn = createQueue();
 
-  /** Tokens without a tree are left from a sign-in or a sign-out that broke off. */
-  async function dropStrayTokens() {
-    if (ownerOf(current()) !== NOBODY || (await agreesWithTokens(current()).catch(() => false))) return;
+  async function dropTokens() {
     await setTokenOwner(NOBODY);
     await forgetTokens().catch(() => undefined);
+  }
+
+  /** Tokens without a tree are left from a sign-in that broke off. */
+  async function dropStrayTokens() {
+    if (ownerOf(current()) !== NOBODY || (await agreesWithTokens(current()).catch(() => false))) return;
+    await dropTokens();
   }
 
   return {
     /** At the start: shows the stored tree if it may be shown, and says whether it was. */
     admit: (stored: unknown): Promise<boolean> =>
       inTurn(async () => {
+        // The app did not live to end a sign-out.
+        if (await isLeaving()) await dropTokens();
         const tree = treeFrom(stored);
         if (!tree) return false;
         const isNobodys = ownerOf(tree) === NOBODY;

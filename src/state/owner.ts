@@ -9,6 +9,8 @@ export const NOBODY = '';
 export const TOKEN_KEYS = { GOOGLE_TOKENS: 'googleToken', AUTH_TOKEN: 'authToken' } as const;
 /** Lies beside the tokens, so that it stays true when the store of the tree fails. */
 const OWNER_KEY = 'tokenOwner';
+/** Lies there from the press on Sign out until the tokens are gone. */
+const LEAVING_KEY = 'leaving';
 
 export const credentials = holdUnwritten(secureStorage);
 
@@ -24,9 +26,13 @@ export async function tokenOwner(): Promise<string | undefined> {
 
 export const setTokenOwner = (owner: string): Promise<void> => credentials.set(OWNER_KEY, owner);
 
-/** The name goes last: tokens that could not be removed must not pass for anybody's. */
+export const isLeaving = async (): Promise<boolean> => !!(await credentials.get(LEAVING_KEY));
+
+export const noteLeaving = (leaving: boolean): Promise<void> => credentials.set(LEAVING_KEY, leaving ? 'yes' : '');
+
+/** The name goes after them: tokens that could not be removed must not pass for anybody's. */
 export async function forgetTokens(): Promise<void> {
-  for (const key of [...Object.values(TOKEN_KEYS), OWNER_KEY]) await credentials.remove(key);
+  for (const key of [...Object.values(TOKEN_KEYS), OWNER_KEY, LEAVING_KEY]) await credentials.remove(key);
 }
 
 /** A fresh tree that does not send anybody through the language choice and the slides again. */

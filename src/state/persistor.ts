@@ -98,6 +98,8 @@ export function createPersistor<S>(
       const stored: unknown = text && JSON.parse(text);
       if (text) isStoredOurs = await insist(() => keeper.admit(stored));
       if (isStoredOurs) saved = store.getState();
+      // What may not be shown does not stay lying about either.
+      else if (text) await insist(save);
     } catch {
       // Neither a broken phone storage nor a damaged tree may keep anybody out of the app.
     }

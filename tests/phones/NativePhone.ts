@@ -50,12 +50,15 @@ export class NativePhone {
   /** The addresses that the app handed to other apps. */
   readonly opened: string[] = [];
   showsSplash = true;
+  /** A silent one takes every question and answers none. */
+  network: 'sound' | 'silent' | 'none' = 'sound';
   /** One is left from a sign-in that came to nothing. */
   knowsGoogleAccount = true;
   /** Answers the app's question for an update. */
   answerFromStore?: (answer: object) => void;
   private readonly calls = new Set<Promise<unknown>>();
   private readonly callable = new Map<string, () => any>();
+  private app?: vm.Script;
   private readonly context = vm.createContext(vm.constants?.DONT_CONTEXTIFY);
   private readonly global = vm.runInContext('globalThis', this.context);
 
@@ -72,6 +75,7 @@ export class NativePhone {
   }
 
   async start(app: vm.Script): Promise<void> {
+    this.app = app;
     const modules = Object.entries(expoModules(this)).map(([name, known]) => [
       name,
       lenient(Object.assign(new Emitter(), known)),
@@ -126,6 +130,8 @@ export class NativePhone {
 
   /** Whatever host is named, the tests' backend answers: nothing leaves this machine. */
   fetch(url: string, request: RequestInit): Promise<{ reply: Response; body: Buffer }> {
+    if (this.network === 'none') return Promise.reject(this.error('Network request failed'));
+    if (this.network === 'silent') return new Promise(() => {});
     const { pathname, search } = new URL(url);
     const call = fetch(this.backend.address + pathname + search, { ...request, redirect: 'manual' })
       .then(async (reply) => ({ reply, body: Buffer.from(await reply.arrayBuffer()) }))
@@ -187,6 +193,15 @@ export class NativePhone {
   turnTo(state: 'background' | 'active'): void {
     this.clock.isStoppedForApp = this.platform === 'android' && state === 'background';
     this.emit('appStateDidChange', { app_state: state });
+  }
+
+  /** The phone ends the app wherever it is, and somebody opens it again. */
+  async restart(): Promise<NativePhone> {
+    const next = new NativePhone(this.platform, structuredClone(this.kept), this.backend);
+    next.network = this.network;
+    await next.start(this.app!);
+    this.faults.push(...next.faults);
+    return next;
   }
 
   /** An event of one of Expo's modules. */

@@ -37,7 +37,7 @@ export const expoModules = (phone: NativePhone): Modules => ({
     requestCameraPermissionsAsync: granted,
     launchCameraAsync: answers({ assets: [{ uri: 'file:///cache/film.mp4' }] }),
   },
-  ExpoNetwork: { getNetworkStateAsync: answers({ isConnected: true }) },
+  ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: phone.network !== 'none' }) },
   ExpoNotificationCategoriesModule: {},
   ExpoNotificationChannelGroupManager: {},
   ExpoNotificationChannelManager: {},

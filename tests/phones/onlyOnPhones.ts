@@ -25,6 +25,23 @@ async function writing(phone: NativePhone) {
 
 const isInBackup = (phone: NativePhone) => JSON.stringify(phone.backend.backupOf('asha')).includes('Dear me');
 
+/** Leaves the phone in the middle of the sign-out. */
+async function pressSignOut(phone: NativePhone) {
+  await phone.act(await writing(phone));
+  await phone.press('Menu');
+  const control = phone.controls().find((view) => nameOf(view) === 'Sign out')!;
+  await phone.act(() => phone.screen.tap(control, phone.clock.now), 0);
+  assert.ok(phone.screen.words().includes('Logging Out'), 'The sign-out was over too soon to be looked at');
+}
+
+async function expectNothingOfHers(phone: NativePhone) {
+  const { store } = (await phone.takeHandle()).state;
+  assert.equal(store.getState().currentUserState.loginState.loginStatus, false, 'She is still signed in');
+  assert.ok(!phone.kept.items.get('root')!.includes('Dear me'), 'Her letter lies open');
+  const left = [...phone.kept.secrets.keys()].filter((key) => /token/i.test(key));
+  assert.deepEqual(left, [], 'Her tokens are still there');
+}
+
 /** What a browser cannot show, as it is the native side that does it. */
 export const onlyOnPhones: Record<string, Visit> = {
   async voiceEndsWithItsPage(phone) {
@@ -115,6 +132,30 @@ export const onlyOnPhones: Record<string, Visit> = {
     await phone.act(() => phone.turnTo('background'));
     assert.ok(isInBackup(phone), 'The letter has not left the phone');
     assert.ok(phone.kept.items.get('root')!.includes('Dear me'), 'The letter goes with the app');
+  },
+
+  async signOutGoesOnInAPocket(phone) {
+    await pressSignOut(phone);
+    await phone.act(() => phone.turnTo('background'));
+    assert.ok(isInBackup(phone), 'The letter has not left the phone');
+    await expectNothingOfHers(phone);
+  },
+
+  async signOutOnASilentLineIsOverWhenThePhoneIsPickedUp(phone) {
+    phone.network = 'silent';
+    await pressSignOut(phone);
+    await phone.act(() => phone.turnTo('background'));
+    await phone.wait(20);
+    await phone.act(() => phone.turnTo('active'));
+    await expectNothingOfHers(phone);
+  },
+
+  async signOutThatThePhoneEndsIsFinishedByTheNextStart(phone) {
+    await pressSignOut(phone);
+    phone.network = 'none';
+    const next = await phone.restart();
+    await expectNothingOfHers(next);
+    assert.ok(next.kept.items.get(`setAside.${people.asha.id}`)?.includes('Dear me'), 'Her letter is lost');
   },
 
   async applesTokenIsNotTakenForThePushServices(phone) {
