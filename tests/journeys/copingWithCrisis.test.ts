@@ -83,7 +83,7 @@ journey('of two numbers the person picks one, and a city lacks no language', asy
   await phone.press(/Town Line/);
   expect(await dialled(phone, /90000 00002/)).toBe('tel:+919000000002');
   await phone.pressBackKey();
-  expect(await dialled(phone, /ರಾತ್ರಿ ಸಹಾಯವಾಣಿ/)).toBe('tel:01100000003');
+  expect(await dialled(phone, /ರಾತ್ರಿ ಸಹಾಯವಾಣಿ/)).toBe('tel:+911100000003');
 });
 
 journey.for([
@@ -94,7 +94,7 @@ journey.for([
   await backend.fail(calls.listHelplines, reply);
   await phone.openAs('asha', { scene: 'copingCrisisFirst', tree: withCities });
   await phone.sees(/the one from last time/);
-  expect(await dialled(phone, 'Call Night Line')).toBe('tel:01100000003');
+  expect(await dialled(phone, 'Call Night Line')).toBe('tel:+911100000003');
   expect(await backend.received(calls.signOut)).toEqual([]);
 });
 
@@ -176,7 +176,7 @@ const expectWholePlan = async (phone: Phone) => {
   for (const line of ['Sit with Moti', 'Wash my face', 'Get away from', 'This is a wave', 'Amma, <come> now']) {
     await phone.sees(line);
   }
-  expect(await dialled(phone, 'Call 98450 12345')).toBe('tel:9845012345');
+  expect(await dialled(phone, 'Call 98450 12345')).toBe('tel:+919845012345');
 };
 
 journey.for([

@@ -18,7 +18,7 @@ test.each([
   [
     'a number as it was written, without the hours',
     'ನನಗೆ ೯೮೪೫೦ ೧೨೩೪೫ 10 am to 5 pm',
-    'ನನಗೆ <a href="tel:9845012345">೯೮೪೫೦ ೧೨೩೪೫</a> 10 am to 5 pm',
+    'ನನಗೆ <a href="tel:+919845012345">೯೮೪೫೦ ೧೨೩೪೫</a> 10 am to 5 pm',
   ],
   ['only the first number', '112 or 14416', '<a href="tel:112">112</a> or 14416'],
   ['no number that nobody dials', '2 weeks, 100 mg, 26-12-2026', '2 weeks, 100 mg, 26-12-2026'],

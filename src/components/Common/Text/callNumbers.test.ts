@@ -31,15 +31,16 @@ test('reads the number that anybody would call in what people write, and no othe
 });
 
 test.each([
-  ['98450 12345', 'tel:9845012345'],
-  ['098450 12345', 'tel:09845012345'],
+  ['98450 12345', 'tel:+919845012345'],
+  ['098450 12345', 'tel:+919845012345'],
   ['(+91) 098450 12345', 'tel:+919845012345'],
   ['91 98450 12345', 'tel:+919845012345'],
-  ['೯೮೪೫೦ ೧೨೩೪೫', 'tel:9845012345'],
-  ['080/2345 6789', 'tel:08023456789'],
-  // A phone takes these for a mobile number, or for one in another city.
-  ['8023456789', 'tel:08023456789'],
-  ['80-23456789', 'tel:08023456789'],
+  ['೯೮೪೫೦ ೧೨೩೪೫', 'tel:+919845012345'],
+  ['080/2345 6789', 'tel:+918023456789'],
+  // Without the country's code, a phone takes these for a mobile number, or for one in another city.
+  ['8023456789', 'tel:+918023456789'],
+  ['80-23456789', 'tel:+918023456789'],
+  ['824-2212345', 'tel:+918242212345'],
   ['+44 (0) 7911 123456', 'tel:+447911123456'],
 ])('"%s" is dialled so that it gets through', (words, address) => {
   expect(callAddress(numberIn(words)!.dialled)).toBe(address);

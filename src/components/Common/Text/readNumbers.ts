@@ -48,38 +48,39 @@ const SERVICES = [
   '14416|14446|14567|15100',
 ].join('|');
 
+/** India's ten figures are one number, a landline's as well as a mobile's: +91 before them calls it from any phone. */
+const INDIAN = [
+  // "+91 98450 12345", "+91 (0)80 2345 6789", "919845012345", but not "9123 4567 8901" from an identity card.
+  raw`(?:(?:\+|00)${GAP}91${GAP}|91(?:[ -]|(?=[6-9]\d{4})))(?:0${GAP})?[1-9]${figures(9)}`,
+  // "080-2345 6789", "0821/2345678", "098450 12345".
+  raw`0[1-9](?:(?:\.|[ )/-]{0,3})\d){9}(?!\d)`,
+  // Two figures before a landline are a big city's code or, as in "62 2699 5000", an age.
+  raw`${BIG_CITY}(?:/|[ -]{1,3})[2-7]\d{3}[ -]?\d{4}(?!\d)`,
+  raw`(?![6-8]\d[ -][2-6]\d{3})[6-9]${figures(9)}`,
+].join('|');
+
 /** Where two fit, the first holds. */
 const WAYS = [
   // Toll-free: "1800-891-4416".
   `1-?8[06]0${figures('6,9')}`,
-  // With India's code: "+91 98450 12345", "+91 (0)80 2345 6789".
-  raw`(?:(?:\+|00)${GAP}91${GAP}|91[ -])(?:0${GAP})?[1-9]${figures(9)}`,
+  `(${INDIAN})`,
   // Abroad: "+44 7911 123456". "007 98450 12345" begins with a flat.
   raw`(?:\+${GAP}|00(?=[2-9]\d|1[ -](?:[2-5]|\d{3}[ -]\d{3}[ -])))(?:${ABROAD})`,
-  // A landline with its code, or a mobile number after a nought: "080-2345 6789", "0821/2345678".
-  raw`0[1-9](?:(?:\.|[ )/-]{0,3})\d){9}(?!\d)`,
-  // A big city's code is often written without its nought. A mobile number that begins like one works with it, too.
-  raw`(${BIG_CITY}(?:/|[ -]{1,3})[2-7]\d{3}[ -]?\d{4}(?!\d)|(?:79|80)[2-46]\d{7}(?!\d))`,
-  // A mobile number, but no smaller city's code without its nought: "824-2212345".
-  raw`(?![6-8]\d\d?[ -][2-6]\d{3})[6-9]${figures(9)}`,
   // A landline without its code. Figures right beside it make it a part of something longer.
   raw`((?<!\b[1-9]\d{1,5}[ -])[2-7]\d{2,3}[ -]?\d{4}(?!\d|[ -](?!\d{6}\b)\d{3}))`,
-  raw`((?:${SERVICES})(?!\d))`,
+  raw`((?:${SERVICES})\b)`,
 ];
 const NUMBER = new RegExp(raw`(?<!\d)(?:${WAYS.join('|')})`, 'g');
 
 /** All phone numbers in a text, in their order. */
 export function numbersIn(words: string): FoundNumber[] {
   const text = withoutOtherFigures(inOneWay(words));
-  return [...text.matchAll(NUMBER)].map(({ 0: number, 1: lacksNought, 2: landline, 3: service, index: at }) => {
-    const dialled = number
-      .replace(/[^\d+]/g, '')
-      .replace(/^91(?=0?\d{10}$)/, '+91')
-      .replace(/^(\+|00)(91|44)0/, '$1$2');
+  return [...text.matchAll(NUMBER)].map(({ 0: number, 1: indian, 2: landline, 3: service, index: at }) => {
+    const dialled = number.replace(/[^\d+]/g, '');
     return {
       at,
       end: at + number.length,
-      dialled: lacksNought ? `0${dialled}` : dialled,
+      dialled: indian ? `+91${dialled.slice(-10)}` : dialled.replace(/(?<=^(?:\+|00)44)0/, ''),
       kind: landline ? 'landline' : service ? 'service' : 'whole',
     };
   });
