@@ -43,27 +43,19 @@ export const NumberRow = ({ number }: { number: string }) => (
   </CallRow>
 );
 
-/**
- * Somebody whom the person noted down. The button says which number it calls wherever that can't be seen at once: other
- * figures stand beside it, or its first ones may be an age as well as a city's code without its nought.
- */
+/** Somebody whom the person noted down. A house number may pass for a helpline's, so the button says what it calls. */
 export const ContactRow = ({ words }: { words: string }) => {
   const number = numberIn(words);
-  const onCall = number && call(number.dialled);
-  const written = words.slice(number?.at, number?.end);
-  const lacksNought = !!number && callAddress(number.dialled) === callAddress(`0${written}`);
-  if (!onCall || !(lacksNought || hasFigures(words.replace(written, '')))) {
-    return (
-      <CallRow whom={words} onCall={onCall}>
-        <AppText>{words}</AppText>
-      </CallRow>
-    );
-  }
-  const shown = `${lacksNought ? '0' : ''}${written}`.replace(/\s/g, '\u00a0');
   return (
     <View style={styles.contact}>
       <AppText>{words}</AppText>
-      <TextButton text={callTo(shown)} color={Themes.COPING_WITH_CRISIS.MAIN_COLOR} onPress={onCall} />
+      {number && (
+        <TextButton
+          text={callTo(words.slice(number.at, number.end).replace(/\s/g, '\u00a0'))}
+          color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}
+          onPress={call(number.dialled)}
+        />
+      )}
     </View>
   );
 };
