@@ -20,10 +20,10 @@ void persistor.restored.then(() => {
 
 AppState.addEventListener('change', (state) => {
   noteAway(state !== 'active');
+  void settlePushAddress();
   if (state === 'active') {
     // In a browser, somebody else may have signed in from another tab meanwhile.
     custody.confirm().catch(() => {});
-    void settlePushAddress();
   } else {
     // A phone may close an app that nobody looks at, so the last answer can't wait for its turn.
     persistor.flush().catch(() => {});

@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 import { postToGetTokenUserServices } from './calls';
 import { failure, isRefused, type Outcome } from './defineCall';
 import { ASYNC_KEYS, removeItemValue, retrieveData, retrieveNumber, storeData } from './phoneStorage';
-import { watchSession } from './session';
+import { createSessionQueue, watchSession } from './session';
 
 /** The moment a JSON web token ends, in milliseconds. */
 function readExpiry(token: string): number | undefined {
@@ -44,13 +44,10 @@ async function signInAgain(isOver: () => Promise<boolean>): Promise<Outcome<stri
   if (newTokens === null) return failure('offline');
   if (newTokens) await storeGoogleTokens(newTokens);
   const last = newTokens ? await exchangeGoogleTokens() : outcome;
-  if (!isRefused(last)) return last;
-  if (!(await isOver())) await removeItemValue(ASYNC_KEYS.GOOGLE_TOKENS);
-  return failure('signedOut');
+  return isRefused(last) ? failure('signedOut') : last;
 }
 
-/** A backend token: the stored one while it holds, else a new one for the stored Google tokens. */
-export async function cacheAuthToken(): Promise<Outcome<string>> {
+async function findAuthToken(): Promise<Outcome<string>> {
   const isOver = watchSession();
   const token = await retrieveData(ASYNC_KEYS.AUTH_TOKEN);
   const expiry = await retrieveNumber(ASYNC_KEYS.AUTH_TOKEN_EXPIRY);
@@ -65,3 +62,11 @@ export async function cacheAuthToken(): Promise<Outcome<string>> {
   if (newExpiry) await storeData(ASYNC_KEYS.AUTH_TOKEN_EXPIRY, String(newExpiry));
   return outcome;
 }
+
+const inTurn = createSessionQueue();
+
+/**
+ * A backend token: the stored one while it holds, else a new one for the stored Google tokens. One call at a time gets it
+ * for all, as Google's library on Android gives up on the first who asks when a second one does.
+ */
+export const cacheAuthToken = (): Promise<Outcome<string>> => inTurn(findAuthToken);

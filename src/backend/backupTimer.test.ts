@@ -90,6 +90,17 @@ it('a backend in trouble is asked less and less often', async () => {
   expect((await tries()) - before).toBe(6);
 });
 
+it('what is written last goes up as the phone is put away, whatever went before', async () => {
+  await backend.fail(calls.saveBackup, { status: 503 });
+  await write('sad');
+  for (let minute = 1; minute <= 10; minute += 1) await phone.passMinute();
+  await backend.recover();
+  app.backUpNow();
+  await write('better');
+  app.backUpNow();
+  await vi.waitFor(() => expect(JSON.stringify(backend.backupOf('asha')?.tree)).toContain('better'), 4000);
+});
+
 it('a phone without a network is told nothing, and goes on as soon as it has one', async () => {
   await write('sad');
   phone.isOnline = false;

@@ -8,7 +8,6 @@ const PERIOD_MS = 60_000;
 const LONGEST_REST = 30;
 
 let timer: ReturnType<typeof setInterval> | undefined;
-let isUnderWay = false;
 let warnedIn: string | undefined;
 let failures = 0;
 let lastFailure = 0;
@@ -27,7 +26,7 @@ function restLonger() {
 
 async function backUp() {
   const session = currentSession();
-  if (isResting() || !(await isMeetingDue())) return;
+  if (!(await isMeetingDue())) return;
   if (await isKnownTooLong()) return restLonger();
   const outcome = await meetBackup();
   if (session !== currentSession() || isSigningOut()) return;
@@ -38,29 +37,22 @@ async function backUp() {
     turnAway();
   } else if (outcome.reason !== 'signedOut') {
     if (await noteTrouble(outcome.reason)) restLonger();
-  } else if (warnedIn !== session) {
-    // A sign-out on another phone takes Google's consent from this one too. No later tick will fare better.
+  } else {
+    restLonger();
+    // A sign-out on another phone takes Google's consent from this one too.
+    if (warnedIn !== session) askToSignInAgain();
     warnedIn = session;
-    askToSignInAgain();
   }
-}
-
-/** A tick that fails leaves everything to the next one. */
-async function tick() {
-  if (isUnderWay) return;
-  isUnderWay = true;
-  await backUp().catch(() => undefined);
-  isUnderWay = false;
 }
 
 /** Runs while a member is signed in; starting it again changes nothing. */
 export function startBackupTimer(): void {
-  timer ??= setInterval(() => void tick(), PERIOD_MS);
+  timer ??= setInterval(() => isResting() || backUpNow(), PERIOD_MS);
 }
 
-/** Many write something and put the phone away, long before the minute is over. */
+/** Also for whoever puts the phone away: the next chance may be tomorrow. What fails is left to the next time. */
 export function backUpNow(): void {
-  if (timer !== undefined) void tick();
+  if (timer !== undefined) backUp().catch(() => undefined);
 }
 
 export function stopBackupTimer(): void {

@@ -1,12 +1,12 @@
 import { noteFailure } from '@/platform/debugLog';
 import { clearNotifications, renewPushAddress } from '@/platform/push';
-import { createQueue } from '@/platform/queue';
 import { storage } from '@/platform/storage';
 import { NOBODY, ownerOf } from '@/state/owner';
 import { store } from '@/state/store';
 
 import { cacheAuthToken, forgetAuthToken } from './authToken';
 import { ASYNC_KEYS, retrieveData } from './phoneStorage';
+import { createSessionQueue } from './session';
 
 async function leaveAddress(): Promise<void> {
   if (ownerOf(store.getState()) !== NOBODY) return;
@@ -18,7 +18,7 @@ async function leaveAddress(): Promise<void> {
   await clearNotifications();
 }
 
-const inTurn = createQueue();
+const inTurn = createSessionQueue();
 
 /**
  * While nobody is signed in, the phone shows and gets nothing that is meant for whoever had it. Without a network the next

@@ -1,4 +1,5 @@
 import { logError } from '@/platform/crashLog';
+import { createQueue } from '@/platform/queue';
 import { forgetTokens, ownerOf, tokenOwner } from '@/state/owner';
 import { store } from '@/state/store';
 
@@ -15,6 +16,15 @@ export const beginSession = (): void => {
   sessions += 1;
   breakOffCalls();
 };
+
+/** Its steps wait for one another, but never for one that the last person has left. */
+export function createSessionQueue(): ReturnType<typeof createQueue> {
+  let [inTurn, session] = [createQueue(), sessions];
+  return (step) => {
+    if (session !== sessions) [inTurn, session] = [createQueue(), sessions];
+    return inTurn(step);
+  };
+}
 
 /** Gives a way to ask whether this session is over, be it through another tab that shares the tokens. */
 export function watchSession(): () => Promise<boolean> {
