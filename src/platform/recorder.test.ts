@@ -10,6 +10,7 @@ const phone = vi.hoisted(() => ({
   prepare: async () => {},
 }));
 
+vi.mock('react-native', () => ({ AppState: {} }));
 vi.mock('./audio', () => ({ trackPlayer: { stop() {} } }));
 vi.mock('expo-audio', () => ({
   RecordingPresets: { HIGH_QUALITY: {} },

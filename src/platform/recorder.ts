@@ -1,4 +1,5 @@
 import type { AudioRecorder } from 'expo-audio';
+import { AppState } from 'react-native';
 
 import { trackPlayer } from './audio';
 import { createQueue } from './queue';
@@ -29,7 +30,7 @@ function lengthOf(recording: NonNullable<typeof running>): number {
   return recording.longest;
 }
 
-async function record(onProgress: (milliseconds: number) => void, onEnd: () => void): Promise<void> {
+async function record(onProgress: (milliseconds: number) => void, onEnd: () => void) {
   const { RecordingPresets, setAudioModeAsync } = await import('expo-audio');
   const { makeAudioRecorder } = await import('./audioRecorder');
   trackPlayer.stop();
@@ -45,6 +46,11 @@ async function record(onProgress: (milliseconds: number) => void, onEnd: () => v
   const recorder = makeAudioRecorder({ ...preset, numberOfChannels: 1, bitRate: BIT_RATE, web });
   try {
     await recorder.prepareToRecordAsync();
+    // A phone silences what records when the app is put away, but not what begins after that.
+    if (AppState.currentState === 'background') {
+      recorder.release();
+      return 'stopped';
+    }
     recorder.record();
   } catch (error) {
     recorder.release();
@@ -60,6 +66,7 @@ async function record(onProgress: (milliseconds: number) => void, onEnd: () => v
   recorder.addListener('recordingStatusUpdate', ({ isFinished }) => {
     if (isFinished && running?.recorder === recorder) onEnd();
   });
+  return 'recording';
 }
 
 async function finish(): Promise<Recording | undefined> {
@@ -80,7 +87,7 @@ async function finish(): Promise<Recording | undefined> {
 export const voiceRecorder = {
   /**
    * `onProgress` gets the length so far, and `onEnd` is told when the phone records no more. "stopped" means that a stop
-   * came while the person was still being asked.
+   * came while the person was still being asked, or that the app was put away.
    */
   start(onProgress: (milliseconds: number) => void, onEnd: () => void): Promise<'recording' | 'refused' | 'stopped'> {
     const stopsBefore = stops;
@@ -88,8 +95,7 @@ export const voiceRecorder = {
       if (!(await askForMicrophone())) return 'refused';
       if (stops !== stopsBefore) return 'stopped';
       await finish();
-      await record(onProgress, onEnd);
-      return 'recording';
+      return record(onProgress, onEnd);
     });
   },
 

@@ -85,6 +85,17 @@ export const onlyOnPhones: Record<string, Visit> = {
     assert.equal(phone.sounding.size, 0, 'It begins aloud while the app is away');
   },
 
+  async microphoneStaysOffInAPocket(phone) {
+    const { router } = await phone.takeHandle();
+    await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN));
+    const start = phone.controls().find((view) => nameOf(view) === 'Start recording')!;
+    await phone.act(() => {
+      phone.screen.tap(start, phone.clock.now);
+      phone.emit('appStateDidChange', { app_state: 'background' });
+    });
+    assert.equal(phone.listening.size, 0, 'It begins to listen while the app is away');
+  },
+
   async recordingThatThePhoneEndsIsKept(phone) {
     const { router } = await phone.takeHandle();
     await phone.act(() => router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN));
