@@ -115,6 +115,11 @@ export class TestBackend {
     return (this.database.prepare(query).all(pushToken) as { personId: string }[]).map(({ personId }) => personId);
   }
 
+  /** From now on all that was said so far is so many days older. */
+  passDays(days: number): void {
+    this.database.prepare('UPDATE messages SET sentAt = sentAt - ?').run(days * 24 * 60 * 60 * 1000);
+  }
+
   /** A person's backup. */
   backupOf(person: Person): { version: number; tree: unknown } | undefined {
     const row = firstRow<{ version: number; data: string }>(

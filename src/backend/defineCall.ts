@@ -37,8 +37,6 @@ type CallRow<Input, Value> = {
   take?: (reply: Record<string, unknown>) => Value | undefined;
   /** In place of `take`, for a reply that comes in no envelope: a list, or null. */
   takeBare?: (reply: unknown) => Value | undefined;
-  /** Whether the reply to this input matters, beyond that it came. */
-  isRead?: (input: Input) => boolean;
   /** Whether an answer that is of no use is a refusal, too. Without it, only a 401 is. */
   refuses?: (answer: Answer) => boolean;
   /** For how long nothing may move. */
@@ -83,7 +81,7 @@ export function outcomeOf<Value>(
 
 /** Makes a call from its row. What went wrong is in its outcome. */
 export function defineCall<Input = void, Value = null>(row: CallRow<Input, Value>): BackendCall<Input, Value> {
-  const { method, path, headers = version2APIHeaders, body, take, takeBare, isRead, alert } = row;
+  const { method, path, headers = version2APIHeaders, body, take, takeBare, alert } = row;
   const read = takeBare ?? (take && ((reply: unknown) => (isRecord(reply) ? take(reply) : undefined)));
 
   async function call(token: string, input: Input): Promise<Outcome<Value>> {
@@ -97,7 +95,7 @@ export function defineCall<Input = void, Value = null>(row: CallRow<Input, Value
     });
     // Some caches go by the path alone, and then an old answer may be about somebody else.
     if (answer.isOld && ownPaths.some((own) => place.startsWith(own))) return failure('failed');
-    const outcome = outcomeOf(answer, isRead && !isRead(input) ? undefined : read);
+    const outcome = outcomeOf(answer, read);
     return !outcome.ok && row.refuses?.(answer) ? failure('refused') : outcome;
   }
 

@@ -1,15 +1,12 @@
 import { config } from '@/config';
-import { isRecord } from '@/state/layOver';
 
 import { outcomeOf, UPLOAD_PATIENCE_MS, type BackendCall } from './defineCall';
 import { exchange } from './exchange';
 import { API_VERSION, headerNames } from './protocol';
 
-interface UploadRow<Input, Value> {
+interface UploadRow<Input> {
   path: (input: Input) => string;
   form: (input: Input) => Promise<FormData>;
-  take: (reply: Record<string, unknown>) => Value | undefined;
-  isRead: (input: Input) => boolean;
 }
 
 interface Watched {
@@ -18,7 +15,7 @@ interface Watched {
 
 /** As `defineCall`, for a multipart body. */
 export const defineUpload =
-  <Input extends Watched, Value>({ path, form, take, isRead }: UploadRow<Input, Value>): BackendCall<Input, Value> =>
+  <Input extends Watched>({ path, form }: UploadRow<Input>): BackendCall<Input, null> =>
   async (token, input) => {
     const answer = await exchange({
       method: 'POST',
@@ -29,5 +26,5 @@ export const defineUpload =
       patienceMs: UPLOAD_PATIENCE_MS,
       onProgress: input.onProgress,
     });
-    return outcomeOf(answer, isRead(input) ? (reply) => (isRecord(reply) ? take(reply) : undefined) : undefined);
+    return outcomeOf(answer);
   };

@@ -12,8 +12,10 @@ export interface UnsentMessage {
   key: string;
   text?: string;
   recording?: Recording;
-  /** Where it was written; nowhere, if it is to begin a conversation. */
-  conversationId?: string;
+  /** The Self Discovery report is to go along. */
+  withReport?: boolean;
+  /** How many messages stood there when it was first sent. Later ones may be this one, though no answer came. */
+  after?: number;
 }
 
 type Entries = (readonly [slot: string, message: UnsentMessage])[];

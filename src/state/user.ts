@@ -1,4 +1,4 @@
-import { thisPhoneOnly } from './joins';
+import { namedRecords, thisPhoneOnly } from './joins';
 import { sliceFromRows } from './slice';
 
 /** The signed-in person's record as the backend gives it; unset answers of the profile form are null. */
@@ -25,6 +25,13 @@ interface UserState {
     loginStatus: boolean;
     showLoginFre: boolean;
   };
+  /** The conversations with a therapist that the person has looked at, and how new they were then. */
+  conversationsSeen: ConversationSeen[];
+}
+
+export interface ConversationSeen {
+  id: string;
+  timeofUpdate: string;
 }
 
 export const initialLoginState: UserState['loginState'] = {
@@ -33,7 +40,7 @@ export const initialLoginState: UserState['loginState'] = {
   showLoginFre: true,
 };
 
-export const currentUserState: UserState = { loginState: initialLoginState };
+export const currentUserState: UserState = { loginState: initialLoginState, conversationsSeen: [] };
 
 export const user = sliceFromRows(
   currentUserState,
@@ -41,8 +48,18 @@ export const user = sliceFromRows(
     { type: 'SET_USER_INFO', creator: 'setUserInfo', field: 'userInfo', path: 'loginState.userInfo' },
     { type: 'SET_LOGIN_STATUS', creator: 'setLoginStatus', field: 'loginStatus', path: 'loginState.loginStatus' },
     { type: 'SET_LOGIN_FRE', creator: 'setLoginFre', field: 'loginFre', path: 'loginState.showLoginFre' },
+    {
+      type: 'CONVERSATION_SEEN',
+      creator: 'setConversationSeen',
+      fields: ['seen'],
+      change(slice: UserState, seen: ConversationSeen) {
+        const before = slice.conversationsSeen.find(({ id }) => id === seen.id);
+        if (before?.timeofUpdate === seen.timeofUpdate) return slice;
+        return { ...slice, conversationsSeen: [...slice.conversationsSeen.filter((one) => one !== before), seen] };
+      },
+    },
   ],
-  [thisPhoneOnly('loginState.userInfo', 'loginState.loginStatus')],
+  [thisPhoneOnly('loginState.userInfo', 'loginState.loginStatus'), namedRecords('conversationsSeen', 'id')],
 );
 
-export const { setUserInfo, setLoginStatus, setLoginFre } = user.creators;
+export const { setUserInfo, setLoginStatus, setLoginFre, setConversationSeen } = user.creators;

@@ -40,12 +40,13 @@ export async function messagesOf(caller: Caller) {
   return conversations.flatMap((one) => one.response.messages);
 }
 
-/** A first message arrives, but word of that gets lost. */
-export const loseNextAnswer = (phone: Phone) =>
+/** The next first message arrives, and then the line breaks before anybody says so. */
+export const breakOffNextSend = (phone: Phone) =>
   phone.page.route(
     /conversations\?messageKey/,
     async (route) => {
       await route.fetch();
+      await phone.loseNetwork();
       await route.abort();
     },
     { times: 1 },

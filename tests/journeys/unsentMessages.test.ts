@@ -12,7 +12,7 @@ import {
   isMicrophoneOn,
   known,
   lastRecorded,
-  loseNextAnswer,
+  breakOffNextSend,
   messagesOf,
   openSessions,
   record,
@@ -37,18 +37,19 @@ journey('a note that cannot be sent stays, and arrives once in the end', async (
     expect(await phone.typedIn('Message')).toBe(NOTE);
   }
   await phone.press('Back');
-  await phone.press(/^Write a note You can start 2/);
+  await phone.press(/^Write a note Message not sent You can start 2/);
   expect(await phone.typedIn('Message')).toBe(NOTE);
 
-  await loseNextAnswer(phone);
+  await breakOffNextSend(phone);
   await phone.press('Send');
   await phone.sees('Check your internet');
   await phone.press('Okay');
   expect(await phone.page.evaluate('asked')).toBe(0);
-  await backend.delay(calls.openConversation, 1);
+  await phone.regainNetwork();
+  await backend.delay(calls.listConversations, 1);
   await phone.control('Send').dblclick();
   await phone.sees('Your note is sent');
-  expect((await backend.received(calls.openConversation)).map(({ status }) => status)).toEqual([500, 413, 200, 200]);
+  expect((await backend.received(calls.openConversation)).map(({ status }) => status)).toEqual([500, 413, 200]);
   expect(await messagesOf(asha)).toMatchObject([{ text: NOTE }]);
   expect(await phone.page.evaluate('asked')).toBe(1);
 });
@@ -77,33 +78,36 @@ journey('a conversation opens at its reply, and a note whose turn has gone is ke
   await phone.type('Message', 'This one was written here');
   await asha.say(id, 'This one came from another phone');
   await phone.press('Send');
-  await phone.sees('We could not send your note');
+  await phone.sees('There is a new message');
   await phone.press('Okay');
   await phone.sees('This one came from another phone');
-  await phone.sees('Not sent');
+  await phone.sees('Message not sent');
   await phone.sees('This one was written here');
 });
 
-journey(
-  'a first note that was changed after it seemed to fail leads to the one that arrived',
-  async ({ phone, backend }) => {
-    await known(backend, 'asha');
-    await phone.openAs('asha', { scene: NOTES });
-    await loseNextAnswer(phone);
-    for (const [note, told] of [
-      [NOTE, 'Check your internet'],
-      ['And I eat very little too', 'cannot take a new message'],
-    ] as const) {
-      await phone.type('Message', note);
-      await phone.press('Send');
-      await phone.sees(told);
-      await phone.press('Okay');
-    }
-    for (const words of [NOTE, 'Not sent', 'And I eat very little too']) await phone.sees(words);
-    await phone.press('Delete this message');
-    await phone.untilStored(UNSENT, null);
-  },
-);
+journey('a first note that was changed after it seemed to fail begins no second one', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  await openSessions(phone);
+  await phone.press(/^Write a note/);
+  await breakOffNextSend(phone);
+  for (const [note, told] of [
+    [NOTE, 'Check your internet'],
+    ['And I eat very little too', 'what is new in your conversation'],
+  ] as const) {
+    await phone.type('Message', note);
+    await phone.press('Send');
+    await phone.sees(told);
+    await phone.press('Okay');
+    await phone.regainNetwork();
+  }
+  expect(await messagesOf(asha)).toMatchObject([{ text: NOTE }]);
+  await phone.press('Back');
+  await phone.press(/^Write a note Your conversation is open/);
+  await phone.sees(NOTE);
+  await phone.press('Back');
+  await phone.press(/^Write a note Message not sent/);
+  expect(await phone.typedIn('Message')).toBe('And I eat very little too');
+});
 
 journey('an unsent note outlasts the app, and a backend that turns its author away', async ({ phone, backend }) => {
   const asha = await known(backend, 'asha');
@@ -139,7 +143,7 @@ journey('the microphone goes off when the turn has gone, and what was said is ke
   await phone.sees('00:02');
   await asha.say(id, SOUND);
   await phone.press(/^Reload/);
-  await phone.sees('Not sent');
+  await phone.sees('Message not sent');
   expect(await isMicrophoneOn(phone)).toBe(false);
 });
 
@@ -222,7 +226,7 @@ journey('what somebody was saying when the backend turned them away is there aga
   expect(await isMicrophoneOn(phone)).toBe(false);
 
   await phone.enterAs('asha');
-  await openFromHome(phone, /^Send a voice message New reply/);
+  await openFromHome(phone, /^Send a voice message Message not sent/);
   await phone.press('Send');
   await phone.press('Send now');
   await phone.until(async () => (await messagesOf(asha)).length === 3);

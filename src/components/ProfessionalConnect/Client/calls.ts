@@ -71,10 +71,6 @@ const placeOf = ({ key, conversationId }: Submission) =>
 
 const reportOf = ({ report }: Submission) => ({ report: report ?? null, reportType: report ? SD_REPORT_TYPE : null });
 
-/** The reply to a first message names the conversation that it began. That to any other says nothing more. */
-const isRead = ({ conversationId }: Submission) => !conversationId;
-const take = ({ response }: Reply) => (hasId(response) ? (response.id as string) : undefined);
-
 export const postNote = defineCall({
   method: 'POST',
   path: placeOf,
@@ -84,8 +80,6 @@ export const postNote = defineCall({
     type: ConversationTypes.TEXT_ONLY,
     ...reportOf(note),
   }),
-  isRead,
-  take,
 });
 
 export const postRecording = defineUpload({
@@ -97,6 +91,4 @@ export const postRecording = defineUpload({
     for (const [name, value] of Object.entries(parts)) if (value) form.append(name, value);
     return form;
   },
-  isRead,
-  take,
 });

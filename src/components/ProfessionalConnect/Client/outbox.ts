@@ -1,21 +1,53 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { MESSAGE_KEY, type ConversationMessage, type ConversationType } from '@/backend/protocol';
+import { plainText } from '@/components/Common/HtmlText/parseHtml';
+import { formatTextWithLinks } from '@/components/Common/HtmlText/formatTextWithLinks';
 import { noteFailure } from '@/platform/debugLog';
 import { discardRecording } from '@/platform/recordedFile';
 import { createWatchers } from '@/platform/watchers';
 import { createDraft, store } from '@/state';
 import { ownerOf } from '@/state/owner';
 import { findUnsent, keepUnsent, type UnsentMessage } from '@/state/unsent';
+import type { Submission } from './calls';
 
 export interface Unsent extends UnsentMessage {
   /** Set while it is on its way. */
   percent?: number;
 }
 
-const { watch, tell } = createWatchers();
-export const watchOutbox = watch;
+export interface Address extends Pick<Submission, 'conversationId' | 'therapistId'> {
+  type: ConversationType;
+  isTherapistMode?: boolean;
+}
 
-/** What one person has written waits here until it arrives, whichever screens close, and the app itself too. */
-class Outbox {
-  private readonly slots = new Map<string, Unsent>();
+/** A draft belongs to its conversation. What is to begin one has none yet, and there is one such draft of each kind. */
+export const threadOf = ({ conversationId, type }: Pick<Address, 'conversationId' | 'type'>): string =>
+  String(conversationId ?? type);
+
+/** A report that was ticked, and nothing more, is no message yet. */
+export const isWritten = (unsent?: Unsent): boolean => Boolean(unsent?.text || unsent?.recording);
+
+export const textToSend = (text = '', { isTherapistMode }: Pick<Address, 'isTherapistMode'>): string =>
+  isTherapistMode ? formatTextWithLinks(text) : text;
+
+const bareWords = (text: string) => plainText(text).replace(/\s+/g, '');
+
+/** A backend that gives no keys back shows a message by its words, or as one more recording. */
+function showsIn(messages: readonly ConversationMessage[], unsent: Unsent, address: Address): boolean {
+  const { key, text, recording, after = messages.length } = unsent;
+  return messages.slice(after).some((message) => {
+    if (message[MESSAGE_KEY]) return message[MESSAGE_KEY] === key;
+    if (Boolean(message.therapistId) !== Boolean(address.isTherapistMode)) return false;
+    return recording ? Boolean(message.url) : bareWords(message.text ?? '') === bareWords(textToSend(text, address));
+  });
+}
+
+const { watch, tell } = createWatchers();
+
+/** What one person has written waits here until it shows in its conversation, whichever screens close, and the app too. */
+export class Outbox {
+  /** By its thread. */
+  waiting: Readonly<Record<string, Unsent>> = {};
   private wasOpened = false;
   /** Known once what waited on the phone has been read: before that it must not be written over. */
   private owner?: string;
@@ -27,27 +59,34 @@ class Outbox {
     this.wasOpened = true;
     const owner = ownerOf(store.getState());
     findUnsent(owner).then((found) => {
-      for (const [slot, message] of found) if (!this.slots.has(slot)) this.slots.set(slot, message);
+      this.waiting = { ...Object.fromEntries(found), ...this.waiting };
       this.owner = owner;
       this.keep();
       tell();
     }, noteFailure('Unsent messages were not read'));
   }
 
-  get = (slot: string): Unsent | undefined => this.slots.get(slot);
-
-  put(slot: string, unsent: Unsent | undefined): void {
-    const before = this.slots.get(slot);
+  put(thread: string, unsent: Unsent | undefined): void {
+    const { [thread]: before, ...others } = this.waiting;
     if (before?.recording && before.recording !== unsent?.recording) discardRecording(before.recording.address);
-    if (unsent) this.slots.set(slot, unsent);
-    else this.slots.delete(slot);
-    if (unsent?.percent === undefined) this.keep();
+    this.waiting = unsent ? { ...others, [thread]: unsent } : others;
+    if (!unsent?.percent) this.keep();
     tell();
+  }
+
+  /** The conversation is the receipt: what shows there has been sent, whatever was answered. */
+  compare(messages: readonly ConversationMessage[], address: Address): void {
+    for (const thread of [threadOf(address), address.type]) {
+      const unsent = this.waiting[thread];
+      if (unsent && showsIn(messages, unsent, address)) this.put(thread, undefined);
+    }
   }
 
   private keep(): void {
     if (this.owner === undefined) return;
-    const atRest = [...this.slots].map(([slot, unsent]) => [slot, { ...unsent, percent: undefined }] as const);
+    const atRest = Object.entries(this.waiting).map(
+      ([name, unsent]) => [name, { ...unsent, percent: undefined }] as const,
+    );
     this.isKept = keepUnsent(this.owner, atRest);
   }
 }
@@ -55,8 +94,19 @@ class Outbox {
 /** Whoever signs out leaves theirs behind. It still takes what is just being said, and keeps it for them. */
 export const outbox = createDraft(() => new Outbox());
 
+export function useOutbox<Found>(find: (waiting: Outbox['waiting']) => Found): [box: Outbox, found: Found] {
+  // Held on to, so that what ends after a sign-out cannot reach the next person's.
+  const [box] = useState(() => outbox.get());
+  useEffect(() => box.open(), [box]);
+  return [box, useSyncExternalStore(watch, () => find(box.waiting))];
+}
+
+/** Whether anything that is not sent waits in one of these threads. */
+export const useIsUnsent = (threads: readonly string[]): boolean =>
+  useOutbox((waiting) => threads.some((thread) => isWritten(waiting[thread])))[1];
+
 interface Arrival {
-  slot: string;
+  thread: string;
   conversationId: string;
 }
 

@@ -1,15 +1,27 @@
-import { expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 
+import type { ConversationMessage } from '@/backend/protocol';
 import { setUserInfo, store, type UserInfo } from '@/state';
 
+import { getConversationById, getConversationsListFromServer, postNote } from './calls';
+import { Outbox, type Address } from './outbox';
 import { sendMessage } from './send';
 
-const APICaller = vi.hoisted(() => vi.fn<() => Promise<object>>());
+const APICaller = vi.hoisted(() => vi.fn<(call: unknown, input: never) => Promise<object>>());
 const askToNotify = vi.hoisted(() => vi.fn(async () => true));
 vi.mock('@/backend', () => ({ APICaller }));
 vi.mock('@/platform/push', () => ({ askToNotify }));
 
-it('everybody is asked to allow notifications at their first message on a phone', async () => {
+const TEXT = 'Are you there?\nPlease answer';
+const offline = { ok: false, reason: 'offline' };
+const done = { ok: true, value: null };
+
+/** A backend that gives no keys back. What it does with the next notes is laid down; then it keeps them all. */
+let messages: Partial<ConversationMessage>[] = [];
+let next: ((keep: () => void) => object)[] = [];
+let isOffline = false;
+
+beforeEach(() => {
   const stored = new Map<string, string>();
   vi.stubGlobal('window', {
     localStorage: {
@@ -17,20 +29,78 @@ it('everybody is asked to allow notifications at their first message on a phone'
       setItem: (key: string, value: string) => stored.set(key, value),
     },
   });
-  const send = async (id: string, isTherapistMode: boolean) => {
+  messages = [];
+  next = [];
+  isOffline = false;
+  APICaller.mockImplementation(async (call, input: { text: string }) => {
+    if (isOffline) return offline;
+    const conversation = { id: '1', type: 'text', isActive: true, messages: [...messages] };
+    if (call === getConversationsListFromServer) return { ok: true, value: messages.length ? [conversation] : [] };
+    if (call === getConversationById) return { ok: true, value: conversation };
+    if (call !== postNote) return { ok: true, value: [{ id: 'meera', isAvailable: true }] };
+    const keep = () => void messages.push({ text: input.text, therapistId: by.isTherapistMode ? 'meera' : null });
+    const answer = next.shift();
+    if (answer) return answer(keep);
+    keep();
+    return done;
+  });
+});
+
+let by: Address = { type: 'text' };
+const box = new Outbox();
+
+async function send(address: Address, seen = messages.length, text = TEXT) {
+  by = address;
+  const thread = address.conversationId ?? 'text';
+  if (!box.waiting[thread]) box.put(thread, { key: text, text });
+  const sent = await sendMessage(box, address, seen);
+  return [sent.ok || sent.reason, Boolean(box.waiting[thread])];
+}
+
+const first: Address = { type: 'text' };
+const further: Address = { type: 'text', conversationId: '1' };
+const reply: Address = { ...further, isTherapistMode: true };
+
+it.each([
+  ['first note', first, 0],
+  ['further note', further, 1],
+  ['reply', reply, 1],
+])('a %s has arrived when it shows, whatever was answered, and then only once', async (_, address, before) => {
+  // The same words, sent long ago, say nothing of the new ones.
+  messages = Array.from({ length: before }, () => ({ text: TEXT }));
+  next = [
+    () => done,
+    (keep) => {
+      keep();
+      isOffline = true;
+      return offline;
+    },
+  ];
+  expect(await send(address)).toEqual(['failed', true]);
+  expect(await send(address)).toEqual(['offline', true]);
+  isOffline = false;
+  expect(await send(address, before)).toEqual([true, false]);
+  expect(messages).toHaveLength(before + 1);
+});
+
+it('a reply waits for its writer to see what has come meanwhile', async () => {
+  messages = [{ text: 'Hello' }, { text: 'I have taken all my tablets' }];
+  expect(await send(reply, 1)).toEqual(['unread', true]);
+  expect(messages).toHaveLength(2);
+  expect(await send(reply, 2)).toEqual([true, false]);
+});
+
+it('everybody is asked to allow notifications at their first message on a phone', async () => {
+  const asked = async (id: string, address: Address) => {
     setUserInfo({ id } as UserInfo)(store.dispatch);
-    await sendMessage(
-      { key: id, text: 'Hello' },
-      { type: 'text', conversationId: '1', isTherapistMode },
-      undefined,
-      vi.fn(),
-    );
+    await send(address);
     await new Promise((resolve) => setTimeout(resolve, 5));
     return askToNotify.mock.calls.length;
   };
-  APICaller.mockResolvedValueOnce({ ok: false, reason: 'failed' }).mockResolvedValue({ ok: true, value: null });
-  expect(await send('asha', false)).toBe(0);
-  expect(await send('asha', false)).toBe(1);
-  expect(await send('asha', false)).toBe(1);
-  expect(await send('meera', true)).toBe(2);
+  askToNotify.mockClear();
+  next = [() => offline];
+  expect(await asked('asha', first)).toBe(0);
+  expect(await asked('asha', first)).toBe(1);
+  expect(await asked('asha', further)).toBe(1);
+  expect(await asked('meera', reply)).toBe(2);
 });

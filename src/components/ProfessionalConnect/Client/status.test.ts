@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 
 import type { ConversationWithMessages } from '@/backend/protocol';
 
-import { completedSessions, memberTurn, sessionStatus, therapistTurn, timeLeft } from './status';
+import { completedSessions, hasNewReply, memberTurn, sessionStatus, therapistTurn, timeLeft } from './status';
 
 type Facts = Partial<ConversationWithMessages> & { count?: number };
 
@@ -25,7 +25,6 @@ test.each([
   ['an open one without a therapist', 'text', user, [talk({ therapist: null })], { is: 'free', slots: 2 }],
   ['no slot', 'text', { ...user, textSlots: 0 }, [talk({ isActive: false })], { is: 'usedUp' }],
   ['the last slot in use', 'text', { ...user, textSlots: 0 }, [talk()], { is: 'inProgress' }],
-  ['two open ones', 'text', user, [talk({ id: 'a' }), talk({ id: 'b' })], { conversation: { id: 'b' } }],
   ['a lock', 'audio', { ...user, totalPC: 0 }, [talk({ type: 'audio' })], { is: 'locked' }],
   ['a lock that is not its own', 'text', { ...user, totalPC: 0 }, [], { is: 'free' }],
 ] as const)('a card with %s', (_, type, record, conversations, status) => {
@@ -60,6 +59,15 @@ test('past conversations are the closed ones with a therapist, newest first', ()
     'as new',
     'old',
   ]);
+});
+
+test('a reply is new until it has been on the screen, however old it is', () => {
+  const at = (time: string, facts?: Facts) => talk({ id: 'a', count: 2, updatedDate: `2026-03-0${time}Z`, ...facts });
+  const seen = [{ id: 'a', timeofUpdate: '2026-03-01T10:00:00Z' }];
+  expect(hasNewReply(at('4T10:00:00', { isActive: false }), seen)).toBe(true);
+  expect(hasNewReply(at('4T10:00:00', { isPending: true }), seen)).toBe(false);
+  expect(hasNewReply(at('1T10:00:00'), seen)).toBe(false);
+  expect(hasNewReply(at('1T10:00:00'), [])).toBe(true);
 });
 
 test.each([

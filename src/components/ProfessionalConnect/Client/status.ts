@@ -5,21 +5,23 @@ import {
   type ConversationType,
   type ConversationWithMessages,
 } from '@/backend/protocol';
-import type { UserInfo } from '@/state';
+import type { ConversationSeen, UserInfo } from '@/state';
 
 export const isNote = ({ type }: Pick<Conversation, 'type'>): boolean => type === ConversationTypes.TEXT_ONLY;
 
 export const needsReply = ({ isActive, isPending }: Conversation): boolean => isActive && isPending;
 
-export const openConversation = (type: ConversationType, conversations: readonly Conversation[]) =>
-  conversations.findLast((one) => one.type === type && one.isActive && one.therapist);
+/** Newest first. */
+export const openConversations = (type: ConversationType, conversations: readonly Conversation[]): Conversation[] =>
+  conversations.filter((one) => one.type === type && one.isActive).reverse();
 
-export type SessionStatus =
-  | { is: 'unknown' | 'locked' | 'usedUp' }
-  | { is: 'inProgress'; conversation: Conversation }
-  | { is: 'free'; slots: number };
+/** Stands until the reply has been on the screen, however old it is. */
+export const hasNewReply = ({ id, isPending, updatedDate }: Conversation, seen: readonly ConversationSeen[]): boolean =>
+  !isPending && !seen.some((one) => one.id === id && Date.parse(one.timeofUpdate) >= Date.parse(updatedDate));
 
-/** What a member may do next with conversations of one kind. Nothing is offered on half of the facts. */
+export type SessionStatus = { is: 'unknown' | 'locked' | 'usedUp' | 'inProgress' } | { is: 'free'; slots: number };
+
+/** Whether a member may begin a conversation of this kind. Nothing is offered on half of the facts. */
 export function sessionStatus(
   type: ConversationType,
   user: Partial<UserInfo> | undefined,
@@ -28,8 +30,7 @@ export function sessionStatus(
   const slots = isNote({ type }) ? user?.textSlots : user?.audioSlots;
   if (typeof slots !== 'number' || !conversations) return { is: 'unknown' };
   if (!isNote({ type }) && user?.totalPC === 0) return { is: 'locked' };
-  const conversation = openConversation(type, conversations);
-  if (conversation) return { is: 'inProgress', conversation };
+  if (openConversations(type, conversations).some(({ therapist }) => therapist)) return { is: 'inProgress' };
   return slots > 0 ? { is: 'free', slots } : { is: 'usedUp' };
 }
 

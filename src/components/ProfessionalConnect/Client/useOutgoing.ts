@@ -1,20 +1,28 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { MESSAGE_KEY, type ConversationMessage } from '@/backend/protocol';
+import { useEffect, useEffectEvent } from 'react';
+import type { ConversationMessage } from '@/backend/protocol';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { newKey } from '@/platform/newKey';
 import { showAlert } from '@/state/alerts';
 import { remedy } from '../texts';
-import { outbox, tellArrival, watchArrivals, watchOutbox, type Unsent } from './outbox';
+import {
+  isWritten,
+  outbox,
+  tellArrival,
+  threadOf,
+  useOutbox,
+  watchArrivals,
+  type Address,
+  type Unsent,
+} from './outbox';
 import { useOwnReport } from './report';
-import { sendMessage, type Address } from './send';
+import { sendMessage } from './send';
 
 interface Options extends Address {
-  /** What has arrived so far. */
+  /** What the writer has before them. */
   messages?: readonly ConversationMessage[];
-  /** Also when a first message finds that an earlier one has begun the conversation. */
   onSent: (conversationId: string) => void;
-  onNotSent?: () => void;
+  onNotSent?: (reason: string) => void;
 }
 
 const notSent = {
@@ -26,71 +34,62 @@ export type Outgoing = ReturnType<typeof useOutgoing>;
 
 /** The message that a screen writes or records, from its first word until it has arrived. */
 export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options) {
-  const { type } = address;
-  // Held on to, so that what ends after a sign-out cannot reach the next person's.
-  const [box] = useState(() => outbox.get());
-  useEffect(() => box.open(), [box]);
-  // A member has one conversation of a kind at a time: what came too late for the last is there for the next.
-  const slot = address.isTherapistMode ? `reply ${address.conversationId}` : type;
-  const unsent = useSyncExternalStore(watchOutbox, () => box.get(slot));
-  const ownReport = useOwnReport();
-  const report = address.isTherapistMode ? undefined : ownReport;
-  const [isAttached, setAttached] = useState(false);
+  const { type, isTherapistMode } = address;
+  const [box, waiting] = useOutbox((all) => all);
+  const thread = threadOf(address);
+  const unsent = waiting[thread];
   const isSending = unsent?.percent !== undefined;
+  const ownReport = useOwnReport();
+  const report = isTherapistMode ? undefined : ownReport;
 
-  // It seemed to fail, but only its answer got lost.
-  const hasArrived = unsent && !isSending && messages?.some((message) => message[MESSAGE_KEY] === unsent.key);
-  useEffect(() => {
-    if (hasArrived) box.put(slot, undefined);
-  }, [hasArrived, box, slot]);
-
-  const hear = useEffectEvent((arrivedIn: string) => {
-    if ((address.conversationId ?? arrivedIn) === arrivedIn) onSent(arrivedIn);
+  const compare = useEffectEvent(() => {
+    if (messages && !isSending) box.compare(messages, address);
   });
-  useEffect(() => watchArrivals((arrival) => arrival.slot === slot && hear(arrival.conversationId)), [slot]);
+  useEffect(() => compare(), [messages, waiting]);
 
-  const write = (content: Pick<Unsent, 'text' | 'recording'>) => {
-    if (box.get(slot)?.percent !== undefined) return;
-    const { text, recording } = content;
-    const { conversationId } = address;
-    box.put(slot, text || recording ? { key: newKey(), text, recording, conversationId } : undefined);
+  const hear = useEffectEvent(onSent);
+  useEffect(() => watchArrivals((arrival) => arrival.thread === thread && hear(arrival.conversationId)), [thread]);
+
+  const write = (change: Pick<Unsent, 'text' | 'recording' | 'withReport'>) => {
+    const { percent, text, recording, withReport } = { ...box.waiting[thread], ...change };
+    if (percent !== undefined) return;
+    const isEmpty = !text && !recording && !withReport;
+    box.put(thread, isEmpty ? undefined : { key: newKey(), text, recording, withReport });
   };
 
   async function send(): Promise<void> {
-    const held = box.get(slot);
-    if (!held || held.percent !== undefined) return;
-    const message = { ...held, conversationId: address.conversationId };
-    const tell = (percent?: number) => box.get(slot) && box.put(slot, { ...message, percent });
-    tell(0);
-    const sent = await sendMessage(message, address, isAttached ? report : undefined, tell).catch((error: unknown) => {
-      logError(error);
-      return { ok: false, reason: 'failed' } as const;
-    });
+    const held = box.waiting[thread];
+    if (!held || !isWritten(held) || held.percent !== undefined) return;
+    box.put(thread, { ...held, percent: 0 });
+    const sent = await sendMessage(box, address, messages?.length ?? 0, held.withReport ? report : undefined).catch(
+      (error: unknown) => {
+        logError(error);
+        return { ok: false, reason: 'failed' } as const;
+      },
+    );
+    const left = box.waiting[thread];
+    if (left) box.put(thread, { ...left, percent: undefined });
     if (box !== outbox.get()) return;
-    if (sent.ok) {
-      box.put(slot, undefined);
-      return tellArrival({ slot, conversationId: sent.conversationId });
+    if (sent.ok) return tellArrival({ thread, conversationId: sent.conversationId });
+    if (sent.reason === 'unread') {
+      showAlert({ title: Translation('connect_new_message'), message: Translation('connect_look_first') });
+    } else {
+      const whereItIs = Translation((await box.isKept) ? 'connect_still_here' : 'connect_here_for_now');
+      const advice = sent.reason === 'noTherapist' ? Translation('connect_no_therapist') : remedy(sent.reason);
+      showAlert({ title: Translation(notSent[type]), message: `${whereItIs} ${advice}` });
     }
-    tell(undefined);
-    const whereItIs = Translation((await box.isKept) ? 'connect_still_here' : 'connect_here_for_now');
-    const advice = sent.reason === 'noTherapist' ? Translation('connect_no_therapist') : remedy(sent.reason);
-    showAlert({ title: Translation(notSent[type]), message: `${whereItIs} ${advice}` });
-    if ('begunAlready' in sent) tellArrival({ slot, conversationId: sent.begunAlready });
-    else onNotSent?.();
+    onNotSent?.(sent.reason);
   }
 
   return {
-    unsent: hasArrived ? undefined : unsent,
+    unsent: isWritten(unsent) ? unsent : undefined,
     isSending,
     write,
+    discard: () => isSending || box.put(thread, undefined),
     send,
     /** The one that could go along. */
     report,
-    isAttached,
-    attach(wanted: boolean) {
-      if (isSending) return;
-      setAttached(wanted);
-      write({ ...unsent });
-    },
+    isAttached: unsent?.withReport ?? false,
+    attach: (withReport: boolean) => write({ withReport }),
   };
 }

@@ -1,8 +1,10 @@
 import { memo, useRef, useState, type ReactNode, type RefObject } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
+import { useDispatch } from 'react-redux';
 import type { ConversationMessage, ConversationWithMessages } from '@/backend/protocol';
 import { Translation } from '@/locales';
 import { announce } from '@/platform/announce';
+import { setConversationSeen } from '@/state';
 import { Colors, space } from '@/theme';
 import { memberName } from '../Client/calls';
 import type { Loaded } from '../Client/useLoaded';
@@ -42,11 +44,14 @@ interface MessagesProps extends Pick<Props, 'reader'> {
 
 /** Not drawn again while the next message is typed. Each new one is brought into sight, once. */
 const Messages = memo(function Messages({ conversation, reader, scroll, onPlay }: MessagesProps) {
+  const dispatch = useDispatch();
   const seen = useRef<string>(undefined);
   const showOnce = (message: ConversationMessage, { nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (seen.current === message.id || layout.height === 0) return;
     if (seen.current && !isOwn(message, reader)) announce(captionOf(conversation, message, reader), false);
     seen.current = message.id;
+    if (reader === 'member')
+      setConversationSeen({ id: conversation.id, timeofUpdate: conversation.updatedDate })(dispatch);
     scroll.current?.scrollTo({ y: layout.y - space.m, animated: false });
   };
   return conversation.messages.map((message, at, { length }) => (

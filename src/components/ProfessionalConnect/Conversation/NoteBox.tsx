@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { Conversation } from '@/backend/protocol';
 import { LinkButton, TextButton } from '@/components/Common/Tap';
 import { AppText, AppTextInput } from '@/components/Common/Text';
 import { Translation } from '@/locales';
@@ -35,13 +34,13 @@ export const NoteBox = ({ outgoing, placeholder, sendText, onSend = outgoing.sen
   </View>
 );
 
-/** What was meant for a conversation that takes nothing more, as it closed meanwhile or was answered elsewhere. */
-export const LeftOver = ({ outgoing: { unsent, isSending, write }, of }: { outgoing: Outgoing; of: Conversation }) =>
-  unsent && !isSending && (unsent.conversationId ? unsent.conversationId === of.id : of.isActive) ? (
+/** What was meant for a conversation that takes nothing now, as it closed meanwhile or was answered elsewhere. */
+export const LeftOver = ({ outgoing: { unsent, isSending, discard } }: { outgoing: Outgoing }) =>
+  unsent && !isSending ? (
     <View style={look.notice}>
       <AppText style={text.bold}>{Translation('connect_not_sent')}</AppText>
       {unsent.recording ? <Player url={unsent.recording.address} /> : <AppText selectable>{unsent.text}</AppText>}
-      <LinkButton aside text={Translation('connect_discard')} onPress={() => write({})} />
+      <LinkButton aside text={Translation('connect_discard')} onPress={discard} />
     </View>
   ) : null;
 

@@ -43,7 +43,11 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
   });
 
   const record = () =>
-    router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_RECORD_SCREEN, { conversationId, isTherapistMode: true });
+    router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_RECORD_SCREEN, {
+      conversationId,
+      messages: conversation?.messages,
+      isTherapistMode: true,
+    });
 
   return (
     <ExpertPage title={userName} right={[refresh(loaded.reload)]}>
@@ -56,13 +60,13 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
             {isNote(conversation) ? (
               <NoteBox outgoing={outgoing} placeholder="Write a reply..." sendText="Send Note" />
             ) : (
-              <TextButton text="Record Audio" color={ACCENT} onPress={record} />
+              <TextButton text={outgoing.unsent ? 'Send Audio' : 'Record Audio'} color={ACCENT} onPress={record} />
             )}
           </>
         )}
         {conversation && turn && turn !== 'reply' && (
           <>
-            <LeftOver outgoing={outgoing} of={conversation} />
+            <LeftOver outgoing={outgoing} />
             <View style={look.notice}>
               <AppText>{footnotes[turn]}</AppText>
               <AppText style={text.small}>{footerDisclaimerMessageText}</AppText>

@@ -6,6 +6,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { Colors, radius, space, surface, text } from '@/theme';
 import { memberName } from '../Client/calls';
+import { useIsUnsent } from '../Client/outbox';
 import { isNote, timeLeft } from '../Client/status';
 import { ListRow } from '../Conversation/ListRow';
 import { ACCENT, look } from '../look';
@@ -15,6 +16,9 @@ function openReply(conversation: Conversation) {
   if (isNote(conversation)) router.push(Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_SEND_NOTE, inputs);
   else router.push(Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_SEND_AUDIO_NOTE, inputs);
 }
+
+const UnsentReply = ({ to }: { to: Conversation }) =>
+  useIsUnsent([to.id]) && <AppText style={[text.small, text.bold]}>Reply not sent</AppText>;
 
 export const RequestCard = ({ conversation, at }: { conversation: Conversation; at: number }) => {
   const created = new Date(conversation.createdDate);
@@ -26,6 +30,7 @@ export const RequestCard = ({ conversation, at }: { conversation: Conversation; 
           {memberName(conversation)}
         </AppText>
         <AppText style={text.small}>{isNote(conversation) ? 'Text Message' : 'Voice Message'}</AppText>
+        <UnsentReply to={conversation} />
       </View>
       <View style={styles.times}>
         <AppText style={text.small}>{created.toLocaleDateString()}</AppText>
@@ -42,6 +47,7 @@ export const StudyCard = ({ conversation }: { conversation: StudyConversation })
       <AppText style={text.bold}>{conversation.redCapId}</AppText>
       <AppText style={text.small}>Enrollment Date {new Date(conversation.enrollmentDate).toLocaleDateString()}</AppText>
       <AppText style={text.small}>Message Count {conversation.messagesCount}</AppText>
+      <UnsentReply to={conversation} />
     </View>
     <AppText style={[text.small, text.bold, styles.reply]}>Reply</AppText>
   </Tap>

@@ -13,7 +13,8 @@ import { router } from '@/navigation/router';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { ProfessionalConnectTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Colors, surface, text } from '@/theme';
-import { completedSessions, isNote } from '../Client/status';
+import { useIsUnsent } from '../Client/outbox';
+import { completedSessions, isNote, openConversations } from '../Client/status';
 import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
 import { NotForEmergencies } from '../Conversation/notices';
 import { ACCENT } from '../look';
@@ -38,7 +39,38 @@ const kinds = [
   },
 ] as const;
 
-/** A card for each kind of conversation, and one for those that are over. */
+/** A card for each open conversation of a kind, and one to begin the next when none is, or when it is begun. */
+const KindCards = ({ type, card, begins, sessions }: (typeof kinds)[number] & { sessions: Sessions }) => {
+  const isBegun = useIsUnsent([type]);
+  const open = openConversations(type, sessions.conversations ?? []);
+  const status = sessions.statusOf(type);
+  const begin = status.is === 'free' ? () => router.push(begins) : undefined;
+  return (
+    <>
+      {open.map((one) => (
+        <SessionCard
+          key={one.id}
+          {...card}
+          conversations={[one]}
+          hint={open.length > 1 ? new Date(one.updatedDate).toLocaleString() : card.hint}
+          status={statusLine({ is: 'inProgress' }, sessions)}
+          therapist={isNote({ type }) ? undefined : one.therapist}
+          onPress={() => openChat(one)}
+        />
+      ))}
+      {(isBegun || !open.some(({ therapist }) => therapist)) && (
+        <SessionCard
+          {...card}
+          begins={type}
+          status={statusLine(status, sessions)}
+          onPress={isBegun ? () => openChat({ type }) : begin}
+        />
+      )}
+    </>
+  );
+};
+
+/** A card for whatever can be opened or begun, and one for what is over. */
 export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
   useScreenFrame({
     source: 'src/components/ProfessionalConnect/LandingPage/SessionWindow',
@@ -46,7 +78,8 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
   });
   const [sheet, setSheet] = useState<'limits' | 'questions'>();
   const close = () => setSheet(undefined);
-  const completed = sessions.conversations && completedSessions(sessions.conversations).length;
+  const past = sessions.conversations && completedSessions(sessions.conversations);
+  const completed = past?.length;
 
   return (
     <View style={surface.fill}>
@@ -57,21 +90,9 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
           <IconButton icon="help" label={windowText(4)} color={ACCENT} onPress={() => setSheet('limits')} />
         </View>
         {sessions.failed && <LoadState of={sessions} missing={clientText(9)} />}
-        {kinds.map(({ type, card, begins }) => {
-          const status = sessions.statusOf(type);
-          const open = status.is === 'inProgress' ? status.conversation : undefined;
-          const begin = status.is === 'free' ? () => router.push(begins) : undefined;
-          return (
-            <SessionCard
-              key={type}
-              {...card}
-              status={statusLine(status, sessions)}
-              therapist={isNote({ type }) ? undefined : open?.therapist}
-              hasNewReply={open && !open.isPending}
-              onPress={open ? () => openChat(open) : begin}
-            />
-          );
-        })}
+        {kinds.map((kind) => (
+          <KindCards key={kind.type} {...kind} sessions={sessions} />
+        ))}
         <SessionCard
           title={Translation('component_key_COMPLETED_CONVO')}
           status={
@@ -80,6 +101,7 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
               : maxWord(Translation(completed === 1 ? 'components_key_SESSION' : 'components_key_SESSIONS'), completed)
           }
           drawing={CompletedSessionsSvg}
+          conversations={past}
           onPress={
             completed === undefined
               ? undefined

@@ -90,7 +90,7 @@ const Held = ({ outgoing, recording, question }: Pick<Props, 'outgoing' | 'quest
           icon="delete"
           label={Translation('connect_delete')}
           color={Colors.GREY_24}
-          onPress={() => outgoing.write({})}
+          onPress={outgoing.discard}
         />
         <TextButton text={Translation(SEND)} color={ACCENT} onPress={() => setAsking(true)} style={surface.fill} />
       </View>

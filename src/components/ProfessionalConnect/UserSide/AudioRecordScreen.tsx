@@ -1,4 +1,4 @@
-import { ConversationTypes, type Therapist } from '@/backend/protocol';
+import { ConversationTypes, type ConversationMessage, type Therapist } from '@/backend/protocol';
 import { ScrollPage } from '@/components/Common/Screen';
 import { AppText, Heading } from '@/components/Common/Text';
 import { Translation } from '@/locales';
@@ -18,20 +18,23 @@ const LONGEST_SECONDS = 30 * 60;
 
 export interface RecordInputs {
   conversationId?: string;
+  /** What the therapist has read or heard of it. */
+  messages?: readonly ConversationMessage[];
   partialTherapistData?: Therapist;
   isTherapistMode?: boolean;
 }
 
 /** A page for one recording: a therapist's reply, or a member's message to a therapist of their choice. */
-export const AudioRecordScreen = ({ conversationId, partialTherapistData, isTherapistMode }: RecordInputs) => {
+export const AudioRecordScreen = ({ partialTherapistData, isTherapistMode, ...talk }: RecordInputs) => {
   const whileInSight = useWhileInSight();
   const openChat = useChatAfterSending(ConversationTypes.AUDIO_ONLY);
   const outgoing = useOutgoing({
     type: ConversationTypes.AUDIO_ONLY,
-    conversationId,
+    ...talk,
     therapistId: partialTherapistData?.id,
     isTherapistMode,
     onSent: isTherapistMode ? () => whileInSight(handleGenericBack) : openChat,
+    onNotSent: (reason) => reason === 'unread' && whileInSight(handleGenericBack),
   });
   const recorder = useRecorder(outgoing, LONGEST_SECONDS);
 

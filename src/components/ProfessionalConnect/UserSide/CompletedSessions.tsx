@@ -12,6 +12,7 @@ import { completedSessions, isNote } from '../Client/status';
 import { useLoaded } from '../Client/useLoaded';
 import { ListRow } from '../Conversation/ListRow';
 import { LoadedList, LoadState } from '../Conversation/LoadedPage';
+import { Marks } from '../Conversation/marks';
 import { ACCENT, look } from '../look';
 import { clientText, completedText } from '../texts';
 import { openChat } from './chats';
@@ -44,6 +45,7 @@ const Session = ({ conversation, at }: { conversation: Conversation; at: number 
       <AppText style={text.bold}>
         {Translation('components_ProfessionalConnect_UserSide_CompletedSessionsScreen_data_1')}
       </AppText>
+      <Marks conversations={[conversation]} />
       <AppText style={text.small}>{Translation('component_key_TAP_TO_OPEN_MESSAGE')}</AppText>
       <AppText style={[text.small, text.italic]}>{new Date(conversation.updatedDate).toLocaleString()}</AppText>
     </View>

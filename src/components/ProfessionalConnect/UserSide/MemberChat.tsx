@@ -43,7 +43,7 @@ export const MemberChat = ({ conversationId, loaded, outgoing, isStudyUser, wait
         )}
         {turn === 'closed' && <Notice>{Translation('connect_closed')}</Notice>}
         {turn === 'capReached' && <Notice>{Translation('connect_cap_reached')}</Notice>}
-        {conversation && turn !== 'write' && <LeftOver outgoing={outgoing} of={conversation} />}
+        {conversation && turn !== 'write' && <LeftOver outgoing={outgoing} />}
         <NotForEmergencies />
         {turn === 'write' && children}
       </ConversationView>

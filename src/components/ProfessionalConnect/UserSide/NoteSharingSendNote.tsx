@@ -16,15 +16,13 @@ const noteTags = numbered(([50, 51, 52, 53, 54, 55, 56, 57, 58, 59] as const).ma
 
 export interface FirstNoteInputs {
   partialTherapistData: Therapist;
-  conversationId?: string;
 }
 
 /** A note to a therapist of the member's choice. */
-export const NoteSharingSendNote = ({ partialTherapistData, conversationId }: FirstNoteInputs) => {
+export const NoteSharingSendNote = ({ partialTherapistData }: FirstNoteInputs) => {
   const [tags, setTags] = useState<readonly string[]>([]);
   const outgoing = useOutgoing({
     type: ConversationTypes.TEXT_ONLY,
-    conversationId,
     therapistId: partialTherapistData.id,
     onSent: useChatAfterSending(ConversationTypes.TEXT_ONLY),
   });

@@ -8,7 +8,8 @@ import { useLoaded } from '../Client/useLoaded';
 import { useOutgoing } from '../Client/useOutgoing';
 import { useWhileInSight } from '../Client/useWhileInSight';
 
-export const openChat = ({ id, type }: Pick<Conversation, 'id' | 'type'>): void =>
+/** Without an id it is the page on which one begins. */
+export const openChat = ({ id, type }: Pick<Conversation, 'type'> & { id?: string }): void =>
   isNote({ type })
     ? router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_EXPERT_CHAT, { conversationId: id })
     : router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN, { conversationId: id });

@@ -7,13 +7,13 @@ import { sessionData, statusText } from '../texts';
 
 export type Sessions = ReturnType<typeof useSessions>;
 
-/** A member's record and conversations. An old list offers nothing: a conversation may have begun since. */
+/** A member's record and conversations. An old list offers nothing new: a conversation may have begun since. */
 export function useSessions() {
   const user = useLoaded(getOwnRecord, undefined);
   const list = useLoaded(getConversationsListFromServer, undefined);
   return {
     user: user.value,
-    conversations: fresh(list),
+    conversations: list.value,
     statusOf: (type: ConversationType) => sessionStatus(type, fresh(user), fresh(list)),
     isLoading: user.isLoading || list.isLoading,
     failed: user.failed ?? list.failed,
