@@ -140,6 +140,26 @@ journey('a kit that is not saved yet survives a slip to the home page', async ({
   expect(await chosen(phone)).toEqual(['Holding my keys']);
 });
 
+journey('a kit that waits outlasts a later visit that is given up', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'calmingsoothing', tree: past({ level2: done, level3: open }) });
+  await phone.press(/^Self-Soothing/);
+  await phone.goOn(7);
+  await phone.press('Music');
+  await addOwn(phone, 'Knitting');
+  await pressAll(phone, 'Home', 'My Self-Help Toolkit');
+  await phone.press(/^Calming and Soothing/);
+  for (const pages of [1, 7]) {
+    await phone.press(/^Self-Soothing/);
+    await phone.goOn(pages);
+    if (pages === 7) await phone.press('Cooking');
+    await phone.pressBackKey();
+    await phone.press('Yes');
+  }
+  await phone.press(/^Self-Soothing/);
+  await phone.goOn(7);
+  expect(await chosen(phone)).toEqual(['Music', 'Knitting']);
+});
+
 journey('a changed kit is asked about, and a yes costs the change alone', async ({ phone }) => {
   const responses = kit('Counting', 'Grass Walk', 'Holding my keys');
   await phone.openAs('asha', { scene: 'csLevel2', tree: past({ level2: { ...done, responses }, level3: done }) });

@@ -295,6 +295,13 @@ journey(
     await phone.press('Done');
     await phone.press('New note');
     expect(await phone.typedIn('Write here')).toBe('');
+    // Given up, the next note leaves what the save left, and not the words that were found before it.
+    await phone.type('Write here', 'B');
+    await phone.pressBackKey();
+    await phone.press('Yes');
+    await phone.press(/^Inner Friend/);
+    await newNote();
+    expect(await phone.typedIn('Write here')).toBe('');
     await phone.press('Previous Button');
     await phone.press('Previous Button');
 
@@ -321,7 +328,9 @@ journey(
     await phone.press('Yes');
     await phone.press(/^Three Elements/);
     await newScript();
-    expect(await phone.typedIn('Start typing here')).toBe('');
+    expect(await phone.typedIn('Start typing here')).toBe('I shouted.');
+    await phone.goOn();
+    expect(await phone.control('This hurts right now.').getAttribute('aria-checked')).toBe('true');
   },
 );
 

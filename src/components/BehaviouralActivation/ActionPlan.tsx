@@ -1,7 +1,9 @@
+import { tellAndLeave } from '@/components/Common/Levels';
 import { Bold, Italic, Paragraph } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
+import { follow } from '@/navigation/router';
 import { createDraft } from '@/state';
 import { behaviouralActivationModule as module } from './BehaviouralActivation';
 import { nothingUnsaved } from './Plan/NewActivity';
@@ -13,7 +15,7 @@ const laterDraft = createDraft(nothingUnsaved, 'laterActivities');
 
 /** The first plan, which ends level two. */
 export const UpliftingActionPlan = () => {
-  const { complete, reachEnd } = useModule(module);
+  const { end, sayEnded } = useModule(module);
   return (
     <PlanWizard
       guided
@@ -28,8 +30,8 @@ export const UpliftingActionPlan = () => {
           <Paragraph>{words(28)}</Paragraph>
         </>
       }
-      onEnd={() => reachEnd('level2', { counts: true })}
-      onDone={() => complete('level2', { counts: true })}
+      onEnd={() => end('level2', { counts: true })}
+      onDone={() => sayEnded('level2')}
     />
   );
 };
@@ -41,7 +43,7 @@ const lastLevelDone = {
 
 /** The same plan after a week with it: now anything may go in or out. This ends level three. */
 export const BAUnit7 = () => {
-  const { complete, reachEnd } = useModule(module);
+  const { end } = useModule(module);
   return (
     <PlanWizard
       draft={laterDraft}
@@ -60,8 +62,8 @@ export const BAUnit7 = () => {
           <Paragraph>{words(70)}</Paragraph>
         </>
       }
-      onEnd={() => reachEnd('level3')}
-      onDone={() => complete('level3', { alert: lastLevelDone })}
+      onEnd={() => end('level3')}
+      onDone={() => tellAndLeave(lastLevelDone, () => follow(module.toMenu))}
     />
   );
 };

@@ -78,10 +78,10 @@ const lessons = [
 
 /** Level one: why doing comes before feeling like it. */
 export const BALevel1 = () => {
-  const { complete, reachEnd } = useModule(module);
-  const end = {
+  const { end, sayEnded } = useModule(module);
+  const last = {
     id: 'end',
-    reached: () => reachEnd('level1'),
+    reached: () => end('level1'),
     content: (
       <>
         <Art of={BAL1Screen8} size="large" />
@@ -89,7 +89,7 @@ export const BALevel1 = () => {
       </>
     ),
     previous: undefined,
-    buttons: [{ text: Translation('component_key_Done'), way: () => complete('level1') }],
+    buttons: [{ text: Translation('component_key_Done'), way: () => sayEnded('level1') }],
   };
-  return <Pages steps={inOrder([...lessons, end], { first: module.toMenu })} start="lowMood" color={module.color} />;
+  return <Pages steps={inOrder([...lessons, last], { first: module.toMenu })} start="lowMood" color={module.color} />;
 };

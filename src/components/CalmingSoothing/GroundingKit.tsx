@@ -29,21 +29,23 @@ const draft = createDraft(() => unchanged, 'groundingKit');
 
 /** Saving the kit completes level two. */
 export const CSUnit2GroundingKitEdit = () => {
-  const { levels, change, complete } = useModule(calmingSoothingModule);
+  const { levels, change, end } = useModule(calmingSoothingModule);
   const stored = picksOf(groundingData, groundingKitIn(levels.level2.responses).ways);
   const picksIn = ({ changed }: Values) => ({ ...stored, ...changed });
   const waysOf = (values: Values) => pickedTexts(groundingData, picksIn(values));
 
-  const save = ({ values, set }: Page<Values>) => {
+  const save = ({ values, set, saved }: Page<Values>) => {
     change.setResponse('level2', asResponses({ ways: waysOf(values), statements: [] }));
     set(unchanged);
-    complete('level2', {
-      alert: {
+    saved();
+    end('level2');
+    tellAndLeave(
+      {
         title: Translation('components_CalmingSoothing_CSLevel2_CSUnit2GroundingKitEdit_CSUnit2GroundingKitEdit_1'),
         message: alertWords(2),
       },
-      exit: () => router.jump(Scenes.CS_LEVEL2_GROUNDING_KIT),
-    });
+      () => router.jump(Scenes.CS_LEVEL2_GROUNDING_KIT),
+    );
   };
 
   const steps: Steps<string, Values> = {

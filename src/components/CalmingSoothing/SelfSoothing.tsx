@@ -25,7 +25,7 @@ const draft = createDraft(() => unchanged, 'soothingKit');
 
 /** Level three: ways to comfort oneself, a kit of them, and what a kit is not for. */
 export const CSLevel3 = () => {
-  const { levels, change, isDone, markDone, count } = useModule(calmingSoothingModule);
+  const { levels, change, isDone, end, count } = useModule(calmingSoothingModule);
   const stored = soothingKitIn(levels.level3.responses);
   const waysOf = ({ ways }: Values) => ({ ...picksOf(selfSoothingData, stored.ways), ...ways });
   const statementsOf = ({ statements }: Values) => ({
@@ -33,12 +33,13 @@ export const CSLevel3 = () => {
     ...statements,
   });
 
-  const save = ({ values, set, go }: Page<Values>) => {
+  const save = ({ values, set, saved, go }: Page<Values>) => {
     const ways = pickedTexts(selfSoothingData, waysOf(values));
     const statements = pickedTexts(selfSoothingStatementData, statementsOf(values));
     change.setResponse('level3', asResponses({ ways, statements }));
     set(unchanged);
-    markDone('level3');
+    saved();
+    end('level3');
     tellAndLeave(
       {
         title: Translation('components_CalmingSoothing_CSLevel2_CSUnit2GroundingKitEdit_CSUnit2GroundingKitEdit_1'),

@@ -11,7 +11,7 @@ const { color, toMenu } = calmingSoothingModule;
 
 /** Level one: what calming oneself is good for. */
 export const CSLevel1 = () => {
-  const { complete, reachEnd, isDone } = useModule(calmingSoothingModule);
+  const { end, sayEnded, isDone } = useModule(calmingSoothingModule);
 
   const steps: Steps<'alarm' | 'gains'> = {
     alarm: {
@@ -20,7 +20,7 @@ export const CSLevel1 = () => {
       next: { step: 'gains' },
     },
     gains: {
-      reached: () => reachEnd('level1'),
+      reached: () => end('level1'),
       content: (
         <>
           <Art of={CSL1Final} size="small" />
@@ -29,7 +29,7 @@ export const CSLevel1 = () => {
         </>
       ),
       previous: { step: 'alarm' },
-      next: () => complete('level1'),
+      next: () => sayEnded('level1'),
     },
   };
 

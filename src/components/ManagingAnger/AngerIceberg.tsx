@@ -40,7 +40,7 @@ const iceberg = { picture: MAIcebergIllustration, size: 'large', says: inIceberg
 
 /** The end of level one: the thoughts that set anger off, and the feelings under them. */
 export const AngerIceberg = () => {
-  const { complete, reachEnd } = useModule(managingAngerModule);
+  const { end, sayEnded } = useModule(managingAngerModule);
   const journal = useJournal(managingAngerModule, 'level1');
 
   const save = ({ values, set }: Page<Values, Step>): { step: Step } => {
@@ -115,13 +115,11 @@ export const AngerIceberg = () => {
       buttons: [{ text: done, ready: ({ thoughts, feelings }) => Boolean(feelings[thoughts.length - 1]), way: save }],
     },
     saved: {
-      reached: () => reachEnd('level1'),
+      reached: () => end('level1'),
       content: <Lesson picture={MAL1TestIntro}>{words(18)}</Lesson>,
-      buttons: [{ text: Translation('component_key_OKAY'), way: () => complete('level1') }],
+      buttons: [{ text: Translation('component_key_OKAY'), way: () => sayEnded('level1') }],
     },
     history: {
-      // Earlier versions left the level open for whoever closed the app before Okay.
-      reached: () => reachEnd('level1'),
       scrollsItself: true,
       content: (page) => (
         <EntryList

@@ -25,7 +25,7 @@ export interface BreathingInputs {
 
 /** Slow breathing to a pace. It is the end of level two. */
 export const DeepBreathing = ({ source }: BreathingInputs) => {
-  const { complete, reachEnd } = useModule(managingAngerModule);
+  const { end, sayEnded } = useModule(managingAngerModule);
 
   const steps: Steps<Phase | 'summary', Values> = {
     ...timedSteps<Values, 'summary'>({
@@ -50,9 +50,9 @@ export const DeepBreathing = ({ source }: BreathingInputs) => {
       done: source === 'CSLevel_2' ? { pop: true } : { step: 'summary' },
     }),
     summary: {
-      reached: () => reachEnd('level2'),
+      reached: () => end('level2'),
       content: <Lesson picture={MAL2Summary}>{words(18)}</Lesson>,
-      buttons: [{ text: Translation('component_key_Done'), way: () => complete('level2') }],
+      buttons: [{ text: Translation('component_key_Done'), way: () => sayEnded('level2') }],
     },
   };
 

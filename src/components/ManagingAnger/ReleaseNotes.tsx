@@ -64,15 +64,15 @@ const questions = prompts.map(({ name, text }, at): Step<Values> & { id: string 
 
 /** Level three: notes on angry moments, each thought through with six questions. */
 export const MALevel3 = () => {
-  const { isDone, markDone } = useModule(managingAngerModule);
+  const { isDone, end } = useModule(managingAngerModule);
   const journal = useJournal(managingAngerModule, 'level3');
   const [openedAt] = useState(() => new Date());
 
-  const save = ({ values, set }: Page<Values>) => {
+  const save = ({ values, set, saved }: Page<Values>) => {
     journal.add(textsOf(values), openedAt);
-    markDone('level3');
+    end('level3');
     set(empty);
-    draft.clear();
+    saved();
     return { pop: true } as const;
   };
 

@@ -85,15 +85,15 @@ const edit = ({ set }: Page<Values, Step>) => {
 
 /** Level three: a ladder of fears, and a plan for its first rung. */
 export const MXLevel3 = () => {
-  const { levels, change, isDone, markDone } = useModule(module);
+  const { levels, change, isDone, end } = useModule(module);
   const stored = levels.level3.responses[0]?.answer;
   const ladderWith = (typed: Answers) =>
     Array.from({ length: PLAN + 1 }, (_, at) => typed[at] ?? (Array.isArray(stored) ? stored[at] : undefined) ?? '');
 
-  const finish = ({ values }: Page<Values, Step>) => {
+  const finish = ({ values, saved }: Page<Values, Step>) => {
     change.setResponse('level3', { 0: { answer: ladderWith(values.typed), prev: null, next: null } });
-    markDone('level3');
-    draft.clear();
+    end('level3');
+    saved();
     return toMenu;
   };
 

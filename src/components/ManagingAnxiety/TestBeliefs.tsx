@@ -98,16 +98,17 @@ const example = (
 
 /** Level two: a belief is put to a test in real life, and what came of it is written down days later. */
 export const MXLevel2 = () => {
-  const { complete } = useModule(module);
+  const { end, sayEnded } = useModule(module);
   const journal = useJournal(module, 'level2');
   const showToast = useToast();
   const [isStored, setStored] = useState(false);
 
-  const keepTest = ({ values }: Page<Values, Id>) => {
+  const keepTest = ({ values, saved }: Page<Values, Id>) => {
     if (!isStored) journal.add(textsOf(values));
     setStored(true);
-    draft.set({ ...draft.get(), ...noTest });
-    complete('level2');
+    saved({ work: values.work });
+    end('level2');
+    sayEnded('level2');
   };
 
   /** Half an outcome is kept too: the rest may only be clear tomorrow. */

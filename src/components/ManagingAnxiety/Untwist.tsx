@@ -13,6 +13,7 @@ import {
   Paragraph,
   Title,
   inOrder,
+  type Page,
   type Step,
 } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
@@ -113,16 +114,17 @@ const ownTurn: Row[] = [
 
 /** One situation, the thoughts that it brought, and questions to them. This ends level one. */
 export const MXUnit4 = () => {
-  const { complete } = useModule(module);
+  const { end, sayEnded } = useModule(module);
   const journal = useJournal(module, 'level1');
   const [isStored, setStored] = useState(false);
 
-  const finish = ({ values }: { values: Untwisting }) => {
+  const finish = ({ values, saved }: Page<Untwisting>) => {
     if (!isStored) journal.add(entryOf(values));
     setStored(true);
     // A thought that was typed and not added waits in its field for the next visit.
-    draft.set({ ...blank, typed: values.typed });
-    complete('level1', { counts: true });
+    saved({ typed: values.typed });
+    end('level1', { counts: true });
+    sayEnded('level1');
   };
 
   const summary: Row = {

@@ -77,14 +77,16 @@ const asking = (way: Way, lead?: string) => (page: Page<Values, Step>) =>
 
 /** Level three: one worry from the journal is thought through, and the answers stay with its note. */
 export const MWLevel3 = () => {
-  const { wasDone, reachEnd, complete } = useModule(managingWorryModule);
+  const { isDone, wasDone, end, sayEnded } = useModule(managingWorryModule);
   const journal = useJournal(managingWorryModule, 'level2');
-  const finish = wasDone('level3') ? undefined : () => complete('level3');
+  const finish = wasDone('level3') ? undefined : () => sayEnded('level3');
 
-  const keep = ({ values, set }: Page<Values, Step>): { step: Step } => {
+  const keep = ({ values, set, saved }: Page<Values, Step>): { step: Step } => {
     const answers = kept.map((name) => workOf(values)[name] ?? '');
     if (values.opened) journal.rewrite(values.opened, [worryOf(values), ...answers]);
-    set(withoutWork(values));
+    const others = withoutWork(values);
+    set(others);
+    saved(others);
     return { step: 'closing' };
   };
 
@@ -151,7 +153,7 @@ export const MWLevel3 = () => {
       buttons: [{ text: done, ready: isAnswered(ways.accept), way: keep }],
     },
     closing: {
-      reached: () => reachEnd('level3'),
+      reached: () => isDone('level3') || end('level3'),
       content: (
         <>
           <Paragraph>{words(13)}</Paragraph>

@@ -80,13 +80,14 @@ export const WorryByTheClock = () => {
   const planIn = ({ changed }: Values): Plan => changed ?? { startDate, endDate, time, duration };
   const [isSet, setSet] = useState(false);
 
-  const keep = ({ values, set }: Page<Values, 'plan'>) => {
+  const keep = ({ values, set, saved }: Page<Values, 'plan'>) => {
     const plan = planIn(values);
     change.setStartDateValue(plan.startDate);
     change.setEndDateValue(plan.endDate);
     change.setTimeValue(plan.time || own(10));
     change.setDurationValue(plan.duration);
     set({ changed: undefined });
+    saved();
     setSet(true);
   };
   const toJournal = () => {

@@ -13,7 +13,7 @@ const empty = { note: '' };
 
 /** One new worry, and then all that were written. */
 export const WorryJournal = () => {
-  const { wasDone, reachEnd, complete } = useModule(managingWorryModule);
+  const { isDone, wasDone, end, sayEnded } = useModule(managingWorryModule);
   const journal = useJournal(managingWorryModule, 'level2');
 
   const steps: Steps<'write' | 'notes', typeof empty & Listing> = {
@@ -30,17 +30,18 @@ export const WorryJournal = () => {
       buttons: [
         {
           text: done,
-          ready: ({ note }) => note !== '',
-          way: ({ values, set }) => {
-            journal.add([values.note]);
+          ready: ({ note }) => note !== '' || journal.size > 0,
+          way: ({ values, set, saved }) => {
+            if (values.note) journal.add([values.note]);
             set(empty);
+            saved();
             return { step: 'notes' };
           },
         },
       ],
     },
     notes: {
-      reached: () => reachEnd('level2'),
+      reached: () => isDone('level2') || end('level2'),
       scrollsItself: true,
       content: (page) => (
         <EntryList page={page} journal={journal} order="latest">
@@ -50,7 +51,7 @@ export const WorryJournal = () => {
           <Paragraph align="left">{words(22)}</Paragraph>
         </EntryList>
       ),
-      buttons: [{ text: done, way: wasDone('level2') ? toMenu : () => complete('level2') }],
+      buttons: [{ text: done, way: wasDone('level2') ? toMenu : () => sayEnded('level2') }],
     },
   };
 

@@ -91,11 +91,11 @@ export const MarkedQuiz = ({ items, question, ifRight, ifWrong, statement }: Pro
     ),
     ready: ({ picks }) => picks[at] !== undefined,
     previous: at > 0 ? { step: String(at) } : { pop: true },
-    next: ({ values }) => {
+    next: ({ values, saved }) => {
       if (at + 1 < items.length) return { step: String(at + 2) };
       change.setResponse('level1', toResponses(values.picks));
       setOver(true);
-      drafts[statement].clear();
+      saved();
       return { push: Scenes.NT_REPORT_CARD, inputs: { statement } };
     },
   });

@@ -19,7 +19,7 @@ export interface NTReportOutcome {
 
 /** The closing words of all four exercises, and the way on from each. */
 export const ReportCardNegativeThoughts = ({ statement }: NTReportOutcome) => {
-  const { complete, reachEnd } = useModule(negativeThoughtsModule);
+  const { wasDone, end, sayEnded } = useModule(negativeThoughtsModule);
 
   const steps: Steps<NTReportOutcome['statement']> = {
     ThoughtTrap: {
@@ -34,18 +34,18 @@ export const ReportCardNegativeThoughts = ({ statement }: NTReportOutcome) => {
       ],
     },
     IdentifyingNAT: {
-      reached: () => reachEnd('level1', { counts: true }),
+      reached: () => end('level1', { counts: true }),
       content: (
         <Lesson picture={MNTL1Conclusion} title={words(3)}>
           {words(4)}
         </Lesson>
       ),
-      buttons: [{ text: Translation('component_key_Done'), way: () => complete('level1', { counts: true }) }],
+      buttons: [{ text: Translation('component_key_Done'), way: () => sayEnded('level1') }],
     },
     ThoughtJar: {
-      reached: () => reachEnd('level2'),
+      reached: () => end('level2'),
       content: <Lesson picture={MNTL2Conclusion}>{words(5)}</Lesson>,
-      next: () => complete('level2', { firstTimeOnly: true }),
+      next: wasDone('level2') ? toMenu : () => sayEnded('level2'),
     },
     Level3: { content: <Lesson picture={MNTL3Conclusion}>{words(6)}</Lesson>, next: toMenu },
   };

@@ -128,13 +128,15 @@ const balancing = (work: Work) => (
 
 /** Level three: one thought from the jar gets its trap, some questions and a fairer thought beside it. */
 export const NTLevel3 = () => {
-  const { markDone } = useModule(negativeThoughtsModule);
+  const { end } = useModule(negativeThoughtsModule);
   const journal = useJournal(negativeThoughtsModule, 'level2');
 
-  const keep = ({ values, set }: Page<Values, Step>): { step: Step } => {
+  const keep = ({ values, set, saved }: Page<Values, Step>): { step: Step } => {
     if (values.opened) journal.rewrite(values.opened, untwisted(values.opened, workOf(values)));
-    set(withoutWork(values));
-    markDone('level3');
+    const others = withoutWork(values);
+    set(others);
+    saved(others);
+    end('level3');
     return { step: 'closing' };
   };
 

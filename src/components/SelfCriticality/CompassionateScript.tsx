@@ -62,14 +62,15 @@ const draft = createDraft(() => empty, 'compassionateScript');
 
 /** The last exercise of level two: a recent situation, answered by a line for each element. */
 export const SCUnit5 = () => {
-  const { complete, count } = useModule(selfCriticalityModule);
+  const { end, sayEnded, count } = useModule(selfCriticalityModule);
   const scripts = useJournal(selfCriticalityModule, 'level2');
   const done = Translation('component_key_Done');
 
-  const keep = ({ situation, mindfulness, humanity, kindness }: Values) => {
+  const keep = ({ situation, mindfulness, humanity, kindness }: Values, saved: () => void) => {
     scripts.add([situation, mindfulness, humanity, kindness]);
-    draft.clear();
-    complete('level2', { counts: true });
+    saved();
+    end('level2', { counts: true });
+    sayEnded('level2');
   };
 
   const closeScript = () => {
@@ -136,7 +137,7 @@ export const SCUnit5 = () => {
       content: ({ values: { situation, mindfulness, humanity, kindness } }) => (
         <Script texts={[situation, mindfulness, humanity, kindness]} />
       ),
-      buttons: [{ text: done, way: ({ values }) => keep(values) }],
+      buttons: [{ text: done, way: ({ values, saved }) => keep(values, saved) }],
     },
     reading: {
       content: ({ values }) => <Script texts={values.opened?.texts ?? []} />,

@@ -56,7 +56,7 @@ export interface JournalInputs {
 
 /** Level three: notes on moments of harshness, each answered kindly, and the letters to oneself. */
 export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
-  const { levels, change, isDone, markDone, sayCompleted } = useModule(selfCriticalityModule);
+  const { levels, change, isDone, end, sayEnded } = useModule(selfCriticalityModule);
   const journal = useJournal(selfCriticalityModule, 'level3');
   // Earlier versions of the app could count the level as unfinished again; what was written stays within reach.
   const isBegun = isDone('level3') || journal.entries.length > 0;
@@ -65,16 +65,14 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
     const { situation, felt, others, friend } = page.values;
     const isFirst = !isDone('level3') && !journal.entries.some(isNote);
     journal.add([situation, felt, others, friend]);
-    markDone('level3', { unrecorded: true });
-    if (!isFirst) return toNotes(page);
-    // Previous still shows what was written, but it is no longer unsaved.
-    draft.clear();
-    return { step: 'firstNote' };
+    end('level3', { unrecorded: true });
+    page.saved();
+    return isFirst ? { step: 'firstNote' } : toNotes(page);
   };
 
   const done = {
     text: Translation('component_key_Done'),
-    way: isDone('level3') ? sayCompleted : toMenu,
+    way: isDone('level3') ? () => sayEnded('level3') : toMenu,
     quiet: true,
   } as const;
 

@@ -4,7 +4,7 @@ import { Hearts } from '@/assets/images/SelfCriticality/Hearts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { SceneMove } from '@/navigation/sceneInputs';
 import { useJournal } from '@/components/Common/Journal';
-import { Art, Field, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
+import { Art, Field, Pages, Paragraph, Title, type Page, type Steps } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
@@ -26,10 +26,10 @@ export const SCUnit7 = () => {
   const { isDone, stamp } = useModule(selfCriticalityModule);
   const journal = useJournal(selfCriticalityModule, 'level3');
 
-  const keep = ({ letter }: Values): SceneMove | { step: Step } => {
-    journal.add([letter]);
+  const keep = ({ values, saved }: Page<Values, Step>): SceneMove | { step: Step } => {
+    journal.add([values.letter]);
     stamp('level3');
-    draft.clear();
+    saved();
     return isDone('level3') ? { popTo: Scenes.SC_LEVEL3, inputs: { start: 'letters' } } : { step: 'thanks' };
   };
 
@@ -65,7 +65,7 @@ export const SCUnit7 = () => {
         {
           text: Translation('component_key_SAVE'),
           ready: ({ letter }) => letter !== '',
-          way: ({ values }) => keep(values),
+          way: keep,
         },
       ],
     },

@@ -7,7 +7,7 @@ import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { type RootState } from '@/state';
 import { Colors, Themes, inkOn, text } from '@/theme';
-import { finishLevel, markDone } from './level';
+import { end, sayEnded } from './level';
 import { levelCardsData } from './levelCards';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
 import type { ReportCardContent } from './reportPages';
@@ -30,14 +30,14 @@ export const ReportCard = (report: ReportCardContent) => {
       color={Themes.SELF_DISCOVERY.MAIN_COLOR}
       steps={{
         report: {
-          reached: () => isEnd && markDone(dispatch, level),
+          reached: () => isEnd && end(dispatch, level),
           content: (
             <>
               {isOwn && urgent && <HelpNow />}
               <Report {...report} isOwn={isOwn} />
             </>
           ),
-          next: isEnd ? () => finishLevel(dispatch, level) : next,
+          next: isEnd ? () => sayEnded(level) : next,
           fromTop: true,
         },
       }}

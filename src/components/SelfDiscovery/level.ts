@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { showAlert } from '@/state/alerts';
-import { completeLevel, tellCompleted } from '@/components/Common/Levels';
+import { endLevel, sayLevelEnded } from '@/components/Common/Levels';
 import { Translation } from '@/locales';
 import {
   LEVEL_3_HOME,
@@ -57,12 +57,15 @@ export const saveReport = (dispatch: Dispatch, reportType: ReportComponent, repo
     timeofUpdate: new Date().toISOString(),
   })(dispatch);
 
-/** Ends a level without a word, and gives the one that it opens. */
-export const markDone = (dispatch: Dispatch, level: SelfDiscoveryLevel) =>
-  completeLevel({ creators: selfDiscovery.creators, dispatch, level, cards: levelCardsData });
+/** Ends a level, without a word and without a move. */
+export const end = (dispatch: Dispatch, level: SelfDiscoveryLevel): void =>
+  endLevel(level, levelCardsData, selfDiscovery.creators, dispatch);
 
-/** Ends a level, says what has opened or that it was the last, and leads back to the menu. */
-export const finishLevel = (dispatch: Dispatch, level: SelfDiscoveryLevel): void => {
-  const opened = markDone(dispatch, level);
-  tellCompleted(opened, Translation('components_Common_SelfDiscovery_Levels_ReportCard_ReportCard_1'), toMenu);
-};
+/** Says what the level has opened or that it was the last, and leads back to the menu. */
+export const sayEnded = (level: SelfDiscoveryLevel): void =>
+  sayLevelEnded(
+    level,
+    levelCardsData,
+    Translation('components_Common_SelfDiscovery_Levels_ReportCard_ReportCard_1'),
+    toMenu,
+  );

@@ -44,8 +44,8 @@ const steps = inOrder<QuestionId, SupportAnswers>(
     ready: (answers) => Boolean(answers[id]),
   })),
   {
-    last: ({ values }) => {
-      draft.clear();
+    last: ({ values, saved }) => {
+      saved();
       return { push: Scenes.BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE, inputs: { answerOne: joinSupportScript(values) } };
     },
   },

@@ -11,7 +11,7 @@ import type { Drawing } from '../Picture';
 import { RingCard } from '../RingCard';
 import { ScrollPage } from '../Screen';
 import { Heading } from '../Text';
-import type { LevelTitle } from './completeLevel';
+import type { LevelTitle } from './ending';
 
 export interface LevelCard<Level extends string = SelfHelpLevel> extends LevelTitle<Level> {
   icon: Drawing;

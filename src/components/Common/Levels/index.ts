@@ -1,2 +1,2 @@
-export { completeLevel, tellAndLeave, tellCompleted, type LevelCreators, type Tidings } from './completeLevel';
+export { endLevel, sayLevelEnded, tellAndLeave, type LevelCreators, type Tidings } from './ending';
 export { LevelMenu, type LevelCard } from './LevelMenu';

@@ -45,7 +45,7 @@ export const Pages = <Id extends string, V extends Values>({
   const { step, visit, show } = useStep<Id>(start);
   const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
   useEffect(() => draft?.set(sameFields(draft.get(), values)), [draft, values]);
-  useLeaving({ leavesTo, restarts }, { step, start, first: first ?? {}, values, draft });
+  const saved = useLeaving({ leavesTo, restarts }, { step, start, first: first ?? {}, values, draft });
   useStepsOnShow(steps, show, setValues);
   const arrive = useEffectEvent((at: Id) => {
     steps[at].reached?.();
@@ -62,8 +62,9 @@ export const Pages = <Id extends string, V extends Values>({
       color,
       set: (changed) => setValues((before) => ({ ...before, ...changed })),
       go: (move: Move<Id>) => ('step' in move ? show(move.step) : follow(move)),
+      saved,
     }),
-    [step, values, color, show],
+    [step, values, color, show, saved],
   );
 
   const { content, previous, next, buttons = [], ready, ground, fromTop, scrollsItself, speaksItself } = steps[step];

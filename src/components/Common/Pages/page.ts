@@ -17,6 +17,11 @@ export interface PageWith<V extends Values> {
 export interface Page<V extends Values = Values, Id extends string = string> extends PageWith<V> {
   step: Id;
   go: (move: Move<Id>) => void;
+  /**
+   * For every save: the draft is empty from then on, but for what is handed over as still unsaved. The page itself goes
+   * on showing what it holds, until `set` changes that.
+   */
+  saved: (unsaved?: Partial<V>) => void;
 }
 
 /** The names of those values that hold a `T`, and can take any. */

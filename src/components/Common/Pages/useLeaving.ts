@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { Loss } from '@/navigation/back';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import { useLeaveGuard } from '@/navigation/useScene';
@@ -23,18 +23,32 @@ interface Halfway {
 export const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
   Object.fromEntries(Object.keys(kept).map((name) => [name, values[name]])) as Partial<V>;
 
-/** Keeps the leave question in step with the page: it stands only while its answer makes a difference. */
-export const useLeaving = ({ leavesTo, restarts }: Leaving, { step, start, first, values, draft }: Halfway): void => {
-  // What waited here since an earlier visit goes on waiting.
-  const [found] = useState(() => JSON.stringify(draft?.get()));
+/**
+ * Keeps the leave question in step with the page: it stands only while its answer makes a difference. Gives `saved`,
+ * which tells it that the page's words are in the tree.
+ */
+export const useLeaving = ({ leavesTo, restarts }: Leaving, { step, start, first, values, draft }: Halfway) => {
+  /** The draft as this visit found it, or as the last save since then left it. A yes leads back to that. */
+  const [safe, setSafe] = useState<Values>(() => draft?.get() ?? first);
   const [loss, setLoss] = useState<Loss>();
   useEffect(() => {
     if (!leavesTo) return;
     // What was saved is out of the draft, while the page may still show it.
     const written = draft?.get() ?? values;
-    const hasWritten = ![found, JSON.stringify(sameFields(written, first))].includes(JSON.stringify(written));
+    const isWritten = (fields: Values) => JSON.stringify(fields) === JSON.stringify(written);
+    const hasWritten = !isWritten(safe) && !isWritten(sameFields(written, first));
     if (restarts && (step !== start || hasWritten)) setLoss('way');
     else setLoss(draft && hasWritten ? 'typed' : undefined);
-  }, [leavesTo, restarts, step, start, first, values, draft, found]);
-  useLeaveGuard(leavesTo?.popTo, loss, draft?.clear);
+  }, [leavesTo, restarts, step, start, first, values, draft, safe]);
+  const forget = useCallback(() => draft?.set(safe), [draft, safe]);
+  useLeaveGuard(leavesTo?.popTo, loss, forget);
+
+  return useCallback(
+    (unsaved: Values = {}) => {
+      draft?.clear();
+      draft?.set({ ...draft.get(), ...unsaved });
+      if (draft) setSafe(draft.get());
+    },
+    [draft],
+  );
 };

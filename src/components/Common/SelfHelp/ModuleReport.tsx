@@ -5,7 +5,7 @@ import type { SelfHelpLevel } from '@/state';
 import { Art, Pages, Paragraph, Title, type Step } from '../Pages';
 import type { Drawing } from '../Picture';
 import type { SelfHelpModule } from './module';
-import { useModule, type Finish } from './useModule';
+import { useModule, type Ending } from './useModule';
 
 /** What a test or an exercise came to, as its report is handed it: texts by their keys. */
 export interface SliderOutcome {
@@ -23,7 +23,7 @@ declare module '@/navigation/sceneInputs' {
   interface SceneInputs extends Record<ReportScene, SliderOutcome> {}
 }
 
-interface Props extends SliderOutcome, Pick<Finish, 'unrecorded'> {
+interface Props extends SliderOutcome, Pick<Ending, 'unrecorded'> {
   module: SelfHelpModule;
   picture: Drawing;
   /** The report's own ways on, in place of Done. */
@@ -41,11 +41,11 @@ export const ModuleReport = ({
   ways,
   unrecorded,
 }: Props) => {
-  const { complete, reachEnd } = useModule(module);
+  const { end, sayEnded } = useModule(module);
   const isEnd = !onPress && !ways;
   const done = {
     text: Translation('component_key_Done'),
-    way: onPress ?? (() => complete(level, { unrecorded })),
+    way: onPress ?? (() => sayEnded(level)),
   };
   return (
     <Pages
@@ -53,7 +53,7 @@ export const ModuleReport = ({
       color={module.color}
       steps={{
         report: {
-          reached: () => isEnd && reachEnd(level, { unrecorded }),
+          reached: () => isEnd && end(level, { unrecorded }),
           content: (
             <>
               <Art of={picture} />

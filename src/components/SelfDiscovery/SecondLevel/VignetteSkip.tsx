@@ -6,7 +6,7 @@ import { Art, Pages, Paragraph } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { SelfDiscoveryTelemetryEvents as Events, telemetryContext } from '@/telemetry';
 import { Themes } from '@/theme';
-import { finishLevel } from '../level';
+import { end, sayEnded } from '../level';
 import { useHomeType } from '../ThirdLevel/useHomeType';
 import type { VignetteInputs } from './Vignette';
 
@@ -17,7 +17,8 @@ export const VignetteSkip = (next: VignetteInputs) => {
   const telemetry = use(telemetryContext);
 
   const skip = () => {
-    finishLevel(dispatch, 'level2');
+    end(dispatch, 'level2');
+    sayEnded('level2');
     telemetry.trackEvent({ name: Events.SELFDISCOVERY_LEVEL2_VIGNETTES_SKIPPED });
   };
 

@@ -25,33 +25,30 @@ export interface Tidings {
 export const tellAndLeave = (tidings: Tidings, leave: () => void): void =>
   showAlert({ ...tidings, buttons: [{ text: Translation('component_key_OKAY'), onPress: () => moveLater(leave) }] });
 
-/** Says what is open now, or that the last level is done, and leaves when the person has read it. */
-export const tellCompleted = (next: { text: string } | undefined, lastTitle: string, leave: () => void): void =>
-  tellAndLeave(
-    {
-      title: next ? Translation('component_key_LEVEL_UNLOCKED') : lastTitle,
-      message: next && `${next.text} ${Translation('component_key_IS_UNLOCKED')}`,
-    },
-    leave,
-  );
+/** The level that opens once this one is done. `cards` are the feature's levels in their order. */
+const levelAfter = <Level extends string>(level: Level, cards: readonly LevelTitle<Level>[]) =>
+  cards[cards.findIndex((card) => card.level === level) + 1];
 
-interface Completion<Level extends string> {
-  creators: LevelCreators<NoInfer<Level>>;
-  dispatch: Dispatch;
-  level: NoInfer<Level>;
-  /** The feature's levels in their order, as its menu names them. */
-  cards: readonly LevelTitle<Level>[];
-}
-
-/** Marks a level as done and opens the one after it. Gives that one, if there is any. */
-export const completeLevel = <Level extends string>({
-  creators,
-  dispatch,
-  level,
-  cards,
-}: Completion<Level>): LevelTitle<Level> | undefined => {
-  const next = cards[cards.findIndex((card) => card.level === level) + 1];
+/** Marks a level as done and opens the one after it. */
+export const endLevel = <Level extends string>(
+  level: NoInfer<Level>,
+  cards: readonly LevelTitle<Level>[],
+  creators: LevelCreators<NoInfer<Level>>,
+  dispatch: Dispatch,
+): void => {
+  const next = levelAfter(level, cards);
   if (next) creators.setLockedState(next.level, false)(dispatch);
   creators.setProgressValue(level, LEVEL_DONE)(dispatch);
-  return next;
+};
+
+/** Says what a level that has ended opened, or that it was the last, and leaves when the person has read it. */
+export const sayLevelEnded = <Level extends string>(
+  level: NoInfer<Level>,
+  cards: readonly LevelTitle<Level>[],
+  lastTitle: string,
+  leave: () => void,
+): void => {
+  const next = levelAfter(level, cards);
+  const title = next ? Translation('component_key_LEVEL_UNLOCKED') : lastTitle;
+  tellAndLeave({ title, message: next && `${next.text} ${Translation('component_key_IS_UNLOCKED')}` }, leave);
 };
