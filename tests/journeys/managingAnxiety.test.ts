@@ -106,7 +106,7 @@ journey('from the toolkit to the third level done', async ({ phone }) => {
   const kept = await remembered(phone, ({ level3 }) => level3.progressValue === 100);
   expect(kept).toMatchObject({ level1: done, level2: done, level3: done });
   expect(answersIn(kept.level1)).toEqual([
-    ['I will blush', 'It passes', 'They will stare', 'They are busy', 'constructor'],
+    ['I will blush', 'It passes', 'They will stare', 'They are busy', 'constructor', ''],
     [
       DATE,
       'A wedding',
@@ -148,6 +148,29 @@ journey('two equal thoughts have an answer each, which stays when another though
   await phone.goOn(3);
   const { level1 } = await remembered(phone, (module) => JSON.stringify(module).includes('blush'));
   expect(answersIn(level1)).toEqual([['I will blush', 'It passes', 'They will stare', 'They are busy']]);
+});
+
+journey('new anxious thoughts join those that are stored, which can still be changed', async ({ phone }) => {
+  const stored = { answer: ['I will blush', 'It passes', 'They will stare', ''], prev: null, next: null };
+  const level1 = { ...done, responses: { 0: stored } };
+  await phone.openAs('asha', { scene: 'mxUnit3', tree: { managingAnxietyState: { showMainIntro: false, level1 } } });
+  await phone.goOn();
+  await phone.sees('They will stare');
+  await enter(phone, THOUGHTS, 'I will trip');
+  await phone.goOn(2);
+  expect(await phone.typedIn('I will blush')).toBe('It passes');
+  await phone.type('They will stare', 'They are busy');
+  await phone.goOn();
+  await remembered(phone, (module) => JSON.stringify(module).includes('busy'));
+
+  await phone.open({ scene: 'mxUnit3' });
+  await phone.goOn();
+  await phone.press(/I will blush/);
+  await phone.goOn(2);
+  await phone.type('I will trip', 'I get up');
+  await phone.goOn();
+  const kept = await remembered(phone, (module) => !JSON.stringify(module).includes('blush'));
+  expect(answersIn(kept.level1)).toEqual([['They will stare', 'They are busy', 'I will trip', 'I get up']]);
 });
 
 journey('whoever rarely feels anxious is asked whether to go on', async ({ phone }) => {

@@ -137,7 +137,6 @@ journey('a wrong pick is met in words and may be kept; after "Later" the quiz be
 
 journey('a double tap adds one thought, and a deleted one keeps its key over a restart', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'ntThoughtJar', tree: withJar('No one calls') });
-  expect(await phone.control('Done').isDisabled()).toBe(true);
   await phone.type('Start typing here', 'too slow');
   await phone.control('Add').dblclick();
   await phone.press(/I am too slow/);
@@ -152,9 +151,18 @@ journey('a double tap adds one thought, and a deleted one keeps its key over a r
     1: deleted,
     2: thought(MOMENT, 'I am a burden'),
   });
+});
+
+journey('a jar that was filled on an earlier day is enough to go on', async ({ phone }) => {
+  const level2 = { isLocked: false, responses: {} };
+  await phone.openAs('asha', { scene: 'ntThoughtJar', tree: { negativeThoughtsState: { level2 } } });
+  expect(await phone.control('Done').isDisabled()).toBe(true);
+  await addThought(phone, 'a burden');
+  await kept(phone).toHaveProperty('level2.responses.0');
+  await phone.restart();
   await phone.press('Done');
   await phone.goOn();
-  await phone.arrivesAt('negativeThoughts');
+  await phone.sees('Thought Twister is open now.');
 });
 
 journey(

@@ -18,7 +18,7 @@ export type Card = { goal?: string; reasons: readonly string[]; cheers: readonly
 export const cardOf = (stored?: SelfHelpResponse): Card | undefined => {
   if (!Array.isArray(stored?.answer)) return undefined;
   const [, goal, reasons, cheers] = stored.answer;
-  return { goal: goal ?? undefined, reasons: splitItems(reasons), cheers: splitItems(cheers) };
+  return { goal: goal ?? '', reasons: splitItems(reasons), cheers: splitItems(cheers) };
 };
 
 export const asStored = ({ goal, reasons, cheers }: Card): SelfHelpResponse => ({

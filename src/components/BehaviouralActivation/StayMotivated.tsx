@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { BAL31, BAL32, BAL33, BAL34, BAL35, BAL36, BAL37 } from '@/assets/images/BehaviouralActivation/icons';
 import { BAL3HappyIcon, BAL3Screen0 } from '@/assets/images/BehaviouralActivation/stayMotivated';
 import { BAL1Screen8 } from '@/assets/images/BehaviouralActivation/whyActivation';
@@ -16,7 +15,6 @@ import {
   type Steps,
 } from '@/components/Common/Pages';
 import { useModule } from '@/components/Common/SelfHelp/useModule';
-import { useSteady } from '@/components/Common/useSteady';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { arrangeString } from '@/locales/placeholders';
@@ -34,8 +32,6 @@ type Values = Card & { reason: string; cheer: string };
 
 const blank: Values = { goal: '', reasons: [], cheers: [], reason: '', cheer: '' };
 const draft = createDraft(() => blank, 'pepTalk');
-const isSame = (one: Values, other: Values) => JSON.stringify(one) === JSON.stringify(other);
-const isBlank = ({ goal, reasons, cheers }: Card) => !goal && reasons.length + cheers.length === 0;
 
 const tips = [
   { picture: BAL31, says: words(3) },
@@ -60,9 +56,6 @@ const look = { limit: 200, placeholder: own(1) };
 export const BALevel3 = () => {
   const { levels, change } = useModule(module);
   const saved = cardOf(levels.level3.responses[0]);
-  // A card that was only looked at is not being written: a newer one may come from another phone.
-  const keep = useSteady((card: Values) => draft.set(saved && isSame(card, { ...blank, ...saved }) ? blank : card));
-  const unsaved = useMemo(() => ({ ...draft, set: keep }), [keep]);
 
   const steps: Steps<Step, Values> = {
     intro: {
@@ -110,29 +103,22 @@ export const BALevel3 = () => {
       buttons: [
         {
           text: Translation('component_key_SAVE'),
-          way: ({ values }) => {
+          way: ({ values, saved: kept }) => {
             change.setResponse('level3', { 0: asStored(values) });
             // An item that was typed and not added waits in its field for the next visit.
-            draft.set({ ...blank, reason: values.reason, cheer: values.cheer });
+            kept({ reason: values.reason, cheer: values.cheer });
             return { step: 'closing' };
           },
         },
       ],
     },
     saved: {
-      content: ({ values, set, go }) => {
-        const edit = () => {
-          // Changes that were begun and not saved are taken up again.
-          if (saved && isBlank(values)) set(saved);
-          go({ step: 'goal' });
-        };
-        return (
-          <>
-            <PepTalkCard card={saved ?? blank} onEdit={edit} />
-            <Paragraph>{arrangeString(own(2), Translation('component_key_EDIT'))}</Paragraph>
-          </>
-        );
-      },
+      content: ({ go }) => (
+        <>
+          <PepTalkCard card={saved ?? blank} onEdit={() => go({ step: 'goal' })} />
+          <Paragraph>{arrangeString(own(2), Translation('component_key_EDIT'))}</Paragraph>
+        </>
+      ),
     },
     closing: {
       content: (
@@ -163,5 +149,5 @@ export const BALevel3 = () => {
     },
   };
 
-  return <Pages steps={steps} start="intro" values={blank} draft={unsaved} color={color} />;
+  return <Pages steps={steps} start="intro" values={blank} draft={draft} stored={saved} color={color} />;
 };

@@ -11,7 +11,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
-import { ENOUGH, KitEditor } from './KitEditor';
+import { ENOUGH, KitEditor, nothingPicked } from './KitEditor';
 import { groundingData, groundingKitIn } from './kits';
 import { asResponses } from '@/state/storedKit';
 
@@ -20,23 +20,15 @@ const alertWords = numberedTexts('components_CalmingSoothing_CSLevel2_CSUnit2_CS
 const { color, toMenu } = calmingSoothingModule;
 const done = Translation('component_key_Done');
 
-/** What is changed lies over the kit that is stored. */
-type Values = { changed: Partial<Picks> };
-
-const unchanged: Values = { changed: {} };
-
-const draft = createDraft(() => unchanged, 'groundingKit');
+const draft = createDraft(() => nothingPicked, 'groundingKit');
 
 /** Saving the kit completes level two. */
 export const CSUnit2GroundingKitEdit = () => {
   const { levels, change, end } = useModule(calmingSoothingModule);
-  const stored = picksOf(groundingData, groundingKitIn(levels.level2.responses).ways);
-  const picksIn = ({ changed }: Values) => ({ ...stored, ...changed });
-  const waysOf = (values: Values) => pickedTexts(groundingData, picksIn(values));
+  const waysOf = (picks: Picks) => pickedTexts(groundingData, picks);
 
-  const save = ({ values, set, saved }: Page<Values>) => {
+  const save = ({ values, saved }: Page<Picks>) => {
     change.setResponse('level2', asResponses({ ways: waysOf(values), statements: [] }));
-    set(unchanged);
     saved();
     end('level2');
     tellAndLeave(
@@ -48,23 +40,27 @@ export const CSUnit2GroundingKitEdit = () => {
     );
   };
 
-  const steps: Steps<string, Values> = {
+  const steps: Steps<string, Picks> = {
     editor: {
       fromTop: true,
       content: ({ values, set }) => (
-        <KitEditor
-          title={words(21)}
-          asks={words(22)}
-          options={groundingData}
-          picks={picksIn(values)}
-          onChange={(changed) => set({ changed })}
-        />
+        <KitEditor title={words(21)} asks={words(22)} options={groundingData} picks={values} onChange={set} />
       ),
       buttons: [{ text: done, ready: (values) => waysOf(values).length >= ENOUGH, way: save }],
     },
   };
 
-  return <Pages steps={steps} start="editor" values={unchanged} draft={draft} color={color} leavesTo={toMenu} />;
+  return (
+    <Pages
+      steps={steps}
+      start="editor"
+      values={nothingPicked}
+      draft={draft}
+      stored={picksOf(groundingData, groundingKitIn(levels.level2.responses).ways)}
+      color={color}
+      leavesTo={toMenu}
+    />
+  );
 };
 
 const edit = () =>

@@ -7,37 +7,37 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
-import { ENOUGH, KitEditor } from './KitEditor';
+import { ENOUGH, KitEditor, nothingPicked } from './KitEditor';
 import { selfSoothingData, selfSoothingStatementData, soothingKitIn } from './kits';
 import { cautions, lessons } from './soothingPages';
-import { asResponses } from '@/state/storedKit';
+import { asResponses, type Kit } from '@/state/storedKit';
 
 const words = numberedTexts('components_CalmingSoothing_CSLevel3_CSLevel3Data_');
 const { color, toMenu } = calmingSoothingModule;
 const done = Translation('component_key_Done');
 const selfTalk = selfSoothingData[0]!;
 
-/** What is changed lies over what is stored. */
-type Values = { ways: Partial<Picks>; statements: Partial<Picks> };
+type Values = Record<'ways' | 'statements', Picks>;
 
-const unchanged: Values = { ways: {}, statements: {} };
-const draft = createDraft(() => unchanged, 'soothingKit');
+const empty: Values = { ways: nothingPicked, statements: nothingPicked };
+const picksIn = ({ ways, statements }: Kit): Values => ({
+  ways: picksOf(selfSoothingData, ways),
+  statements: picksOf(selfSoothingStatementData, statements),
+});
+const draft = createDraft(() => empty, 'soothingKit');
 
 /** Level three: ways to comfort oneself, a kit of them, and what a kit is not for. */
 export const CSLevel3 = () => {
   const { levels, change, isDone, end, count } = useModule(calmingSoothingModule);
   const stored = soothingKitIn(levels.level3.responses);
-  const waysOf = ({ ways }: Values) => ({ ...picksOf(selfSoothingData, stored.ways), ...ways });
-  const statementsOf = ({ statements }: Values) => ({
-    ...picksOf(selfSoothingStatementData, stored.statements),
-    ...statements,
-  });
 
   const save = ({ values, set, saved, go }: Page<Values>) => {
-    const ways = pickedTexts(selfSoothingData, waysOf(values));
-    const statements = pickedTexts(selfSoothingStatementData, statementsOf(values));
-    change.setResponse('level3', asResponses({ ways, statements }));
-    set(unchanged);
+    const kit = {
+      ways: pickedTexts(selfSoothingData, values.ways),
+      statements: pickedTexts(selfSoothingStatementData, values.statements),
+    };
+    change.setResponse('level3', asResponses(kit));
+    set(picksIn(kit));
     saved();
     end('level3');
     tellAndLeave(
@@ -59,8 +59,7 @@ export const CSLevel3 = () => {
     kit: {
       fromTop: true,
       content: ({ values, set, go }) => {
-        const picks = waysOf(values);
-        const under = picks.chosen.includes(selfTalk.key) && (
+        const under = values.ways.chosen.includes(selfTalk.key) && (
           <LinkButton
             aside
             text={Translation('component_key_VIEW_STATEMENTS')}
@@ -72,13 +71,13 @@ export const CSLevel3 = () => {
             title={words(57)}
             asks={words(58)}
             options={[{ ...selfTalk, under }, ...selfSoothingData.slice(1)]}
-            picks={picks}
+            picks={values.ways}
             onChange={(ways) => set({ ways })}
           />
         );
       },
       buttons: [
-        { text: done, ready: (values) => pickedTexts(selfSoothingData, waysOf(values)).length >= ENOUGH, way: save },
+        { text: done, ready: (values) => pickedTexts(selfSoothingData, values.ways).length >= ENOUGH, way: save },
       ],
     },
     statements: {
@@ -88,7 +87,7 @@ export const CSLevel3 = () => {
           title={words(73)}
           asks={words(74)}
           options={selfSoothingStatementData}
-          picks={statementsOf(values)}
+          picks={values.statements}
           onChange={(statements) => set({ statements })}
         />
       ),
@@ -104,8 +103,9 @@ export const CSLevel3 = () => {
     <Pages
       steps={steps}
       start="comfort"
-      values={unchanged}
+      values={empty}
       draft={draft}
+      stored={picksIn(stored)}
       color={color}
       leavesTo={toMenu}
       restarts={!isDone('level3')}

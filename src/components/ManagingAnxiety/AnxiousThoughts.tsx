@@ -16,7 +16,8 @@ import { useModule } from '@/components/Common/SelfHelp/useModule';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { createDraft } from '@/state';
+import { createDraft, type SelfHelpResponse } from '@/state';
+import { withAnswers } from '@/state/managingAnxiety';
 import { managingAnxietyModule as module } from './ManagingAnxiety';
 
 const words = numberedTexts('components_ManagingAnxiety_MXLevel1_MXLevel1Data_');
@@ -35,13 +36,20 @@ const draft = createDraft(() => blank, 'anxiousThoughts');
 
 const NEEDED = 2;
 
-/** Each thought, followed by its answer if one was ever begun. */
-const rowsOf = ({ thoughts, answers }: Values): string[][] =>
-  thoughts.map((thought, at) => [thought, answers[at] ?? []].flat());
+/** Each thought is kept with its answer after it, which may be empty. */
+const rowsOf = ({ thoughts, answers }: Values) => thoughts.map((thought, at) => [thought, answers[at] ?? '']);
+
+const storedIn = (response?: SelfHelpResponse) => {
+  const rows = withAnswers(Array.isArray(response?.answer) ? response.answer : []);
+  return {
+    thoughts: rows.map(([thought]) => thought),
+    answers: Object.fromEntries(rows.flatMap(([, answer], at) => (answer ? [[at, answer]] : []))),
+  };
+};
 
 /** The person lists their anxious thoughts and gives them a first answer. */
 export const MXUnit3 = () => {
-  const { change } = useModule(module);
+  const { levels, change } = useModule(module);
 
   const steps = inOrder<Step, Values>(
     [
@@ -107,10 +115,10 @@ export const MXUnit3 = () => {
           rowsOf(values)
             .slice(0, NEEDED)
             .every(([, answer]) => answer),
-        next: ({ values }) => {
+        next: ({ values, saved }) => {
           change.setResponse('level1', { 0: { answer: rowsOf(values).flat(), prev: null, next: null } });
           // A thought that was typed and not added waits in its field for the next visit.
-          draft.set({ ...blank, typed: values.typed });
+          saved({ typed: values.typed });
           return { step: 'end' };
         },
       },
@@ -123,5 +131,14 @@ export const MXUnit3 = () => {
     { first: toMenu },
   );
 
-  return <Pages steps={steps} start="recall" values={blank} draft={draft} color={color} />;
+  return (
+    <Pages
+      steps={steps}
+      start="recall"
+      values={blank}
+      draft={draft}
+      stored={storedIn(levels.level1.responses[0])}
+      color={color}
+    />
+  );
 };

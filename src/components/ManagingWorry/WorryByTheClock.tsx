@@ -18,12 +18,10 @@ const own = numberedTexts('components_ManagingWorry_MWLevel2_MWUnit4_WorryByTheC
 const { color, toMenu } = managingWorryModule;
 const durations = timeValues.map((text) => ({ key: text, text }));
 
-type Plan = WorryTime & { isStartNew?: true };
+type Plan = WorryTime & { isStartNew: boolean };
 
-/** Until something is changed, the page shows the plan that is stored. */
-type Values = { changed?: Plan };
-
-const draft = createDraft((): Values => ({ changed: undefined }));
+const unplanned: Plan = { startDate: '', endDate: '', time: '', duration: '', isStartNew: false };
+const draft = createDraft(() => unplanned);
 
 const inWords = (day?: Date) => day && dayOf(dateText(day), languageShown());
 const onTheClock = (time?: Date) => time?.toLocaleTimeString(languageShown(), { hour: 'numeric', minute: '2-digit' });
@@ -47,7 +45,7 @@ const Choices = ({ page: { values, set } }: { page: PageWith<Plan> }) => (
       label={own(7)}
       placeholder={own(1)}
       shown={inWords(endOf(values))}
-      earliest={() => earliestEnd(values.startDate, values.isStartNew ?? false)}
+      earliest={() => earliestEnd(values.startDate, values.isStartNew)}
       color={color}
       onPick={(day) => set({ endDate: dayText(day) })}
     />
@@ -77,16 +75,14 @@ const Choices = ({ page: { values, set } }: { page: PageWith<Plan> }) => (
 export const WorryByTheClock = () => {
   const { levels, change, count } = useModule(managingWorryModule);
   const { startDate, endDate, time, duration } = levels.level2;
-  const planIn = ({ changed }: Values): Plan => changed ?? { startDate, endDate, time, duration };
   const [isSet, setSet] = useState(false);
 
-  const keep = ({ values, set, saved }: Page<Values, 'plan'>) => {
-    const plan = planIn(values);
+  const keep = ({ values: plan, set, saved }: Page<Plan, 'plan'>) => {
     change.setStartDateValue(plan.startDate);
     change.setEndDateValue(plan.endDate);
     change.setTimeValue(plan.time || own(10));
     change.setDurationValue(plan.duration);
-    set({ changed: undefined });
+    set({ isStartNew: false });
     saved();
     setSet(true);
   };
@@ -96,22 +92,25 @@ export const WorryByTheClock = () => {
     moveLater(() => router.replace(Scenes.MW_WORRY_JOURNAL));
   };
 
-  const steps: Steps<'plan', Values> = {
+  const steps: Steps<'plan', Plan> = {
     plan: {
       fromTop: true,
-      content: ({ values, set }) => {
-        const plan = planIn(values);
-        return <Choices page={{ values: plan, set: (now) => set({ changed: { ...plan, ...now } }), color }} />;
-      },
-      buttons: [
-        { text: Translation('component_key_SET_TIME'), ready: (values) => isComplete(planIn(values)), way: keep },
-      ],
+      content: (page) => <Choices page={page} />,
+      buttons: [{ text: Translation('component_key_SET_TIME'), ready: isComplete, way: keep }],
     },
   };
 
   return (
     <>
-      <Pages steps={steps} start="plan" draft={draft} color={color} leavesTo={toMenu} />
+      <Pages
+        steps={steps}
+        start="plan"
+        values={unplanned}
+        draft={draft}
+        stored={{ startDate, endDate, time, duration }}
+        color={color}
+        leavesTo={toMenu}
+      />
       <AlertModalBig
         isVisible={isSet}
         title={own(2)}

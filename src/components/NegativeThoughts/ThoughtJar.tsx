@@ -13,7 +13,7 @@ import { negativeThoughtsModule } from './NegativeThoughts';
 const words = numberedTexts('components_NegativeThoughts_NTLevel2_NTUnit5_ThoughtJar_');
 const prompt = Translation('components_NegativeThoughts_NTLevel2_NTLevel2Data_4');
 
-type Values = typeof unwritten & Listing & { hasAdded?: true };
+type Values = typeof unwritten & Listing;
 
 /** The person's own thoughts go in here; level three takes them out again. */
 export const ThoughtJar = () => {
@@ -43,7 +43,7 @@ export const ThoughtJar = () => {
         {
           text: Translation('component_key_Done'),
           quiet: true,
-          ready: ({ hasAdded }) => hasAdded === true,
+          ready: () => journal.size > 0,
           way: { jump: Scenes.NT_REPORT_CARD, inputs: { statement: 'ThoughtJar' } },
         },
         {
@@ -51,7 +51,7 @@ export const ThoughtJar = () => {
           ready: ({ thought }) => thought !== '',
           way: ({ values: { starter, thought }, set }) => {
             journal.add([`${starter} ${thought}`]);
-            set({ thought: '', hasAdded: true });
+            set({ thought: '' });
             // The keyboard would hide the thought that has just gone in.
             Keyboard.dismiss();
           },

@@ -20,6 +20,8 @@ interface Halfway {
   draft?: Draft<Values>;
 }
 
+export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 export const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
   Object.fromEntries(Object.keys(kept).map((name) => [name, values[name]])) as Partial<V>;
 
@@ -35,8 +37,7 @@ export const useLeaving = ({ leavesTo, restarts }: Leaving, { step, start, first
     if (!leavesTo) return;
     // What was saved is out of the draft, while the page may still show it.
     const written = draft?.get() ?? values;
-    const isWritten = (fields: Values) => JSON.stringify(fields) === JSON.stringify(written);
-    const hasWritten = !isWritten(safe) && !isWritten(sameFields(written, first));
+    const hasWritten = !isSame(written, safe) && !isSame(written, sameFields(written, first));
     if (restarts && (step !== start || hasWritten)) setLoss('way');
     else setLoss(draft && hasWritten ? 'typed' : undefined);
   }, [leavesTo, restarts, step, start, first, values, draft, safe]);
