@@ -341,19 +341,63 @@ journey(
   },
 );
 
-journey('a fresh start asks every question again before there is a result', async ({ phone }) => {
+/** Somebody who has finished all three levels, and found something of themselves in the first story alone. */
+const allFinished = (): Tree => {
   const { selfDiscoveryState } = allAnswered('type2', {});
-  const tree = onMenu({ ...selfDiscoveryState, level2: { isLocked: false, progressValue: 100 } });
-  await phone.openAs('asha', { scene: 'selfDiscovery', tree });
+  const { level3, ...rest } = selfDiscoveryState as { level3: object };
+  const finished = { isLocked: false, progressValue: 100 };
+  const similar = answers('very similar', ...times(4, 'not at all similar'));
+  const level2 = { ...finished, responses: { VignetteSectionResponse: similar, DiscoveringEmotionResponse: {} } };
+  return onMenu({ ...rest, level1: finished, level2, level3: { ...level3, ...finished } });
+};
+
+const LEVELS = [
+  /^Weight of my problem, Completed/,
+  /^Familiar Stories, Completed/,
+  /^Rating my State of Mind, Completed/,
+];
+
+journey('a second round that is given up changes nothing', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'selfDiscovery', tree: allFinished() });
+  const { level1, level2, level3 } = await remembered(phone);
+  await phone.press(/^Weight of my problem, Completed/);
+  await phone.press('Yes');
+  await phone.goOn(3);
+  await phone.pressBackKey();
+  await phone.press('Yes');
   await phone.press(/^Familiar Stories, Completed/);
   await phone.press('Yes');
-  await phone.press('I feel low, sad or empty');
-  await phone.goOn(3);
+  await phone.press('It is something else');
+  await phone.goOn();
+  await phone.slideTo(3, 4);
+  await phone.goOn(2);
+  await phone.pressBackKey();
+  await phone.sees(/What you have finished stays as it is/);
+  await phone.press('Yes');
+  for (const level of LEVELS) await phone.control(level).waitFor();
+  expect(await remembered(phone)).toMatchObject({ level1, level2, level3 });
+});
+
+journey.for([
+  { leads: 'to the same cards keep level three finished', stop: 1, third: LEVELS[2]!, result: /^Show/ },
+  { leads: 'to other cards begin level three anew', stop: 3, third: /^Rating.*, Open/, result: /^My result, Locked/ },
+])('new stories that lead $leads', async ({ stop, third, result }, { phone }) => {
+  await phone.openAs('asha', { scene: 'selfDiscovery', tree: allFinished() });
+  await phone.press(/^Familiar Stories, Completed/);
+  await phone.press('Yes');
+  await phone.press('I feel anxious, worried or afraid');
+  await phone.goOn();
+  await phone.press('None of these fits');
+  await phone.goOn();
+  await phone.sees(/How similar/);
+  await phone.slideTo(stop, 4);
+  await phone.goOn(2);
   await phone.press('Skip');
   await phone.press('Okay');
-  await phone.press(/^Rating my State of Mind/);
-  await phone.press(/^My result, Locked/);
-  await phone.sees('Your result opens once you have answered all the questions.');
+  await phone.press(third);
+  await phone.control(result).waitFor();
+  const { level2 } = await remembered(phone);
+  expect(Object.keys(level2.responses.VignetteSectionResponse)).toEqual(['quid4']);
 });
 
 journey('nothing of one person’s answers is there for the next', async ({ phone }) => {

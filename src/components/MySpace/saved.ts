@@ -7,7 +7,7 @@ import { arrangeString, maxWord } from '@/locales/placeholders';
 import { nameOf, storedLabel } from '@/locales/storedLabels';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { PlainScene } from '@/navigation/sceneInputs';
-import type { LevelState, MySpaceRecord, ReportComponent, RootState } from '@/state';
+import type { MySpaceRecord, ReportComponent, RootState } from '@/state';
 import type { SavedItem } from './Cards';
 import { moduleOf } from './lines';
 
@@ -40,9 +40,6 @@ const levelRow = (entry: HomeEntry, at: number, record: MySpaceRecord, to: Plain
   actionTextGoto: to,
 });
 
-/** A record outlives a new start, which closes its level again; the way there then leads through the menu. */
-const wayTo = (entry: HomeEntry, { isLocked }: LevelState, menu: PlainScene) => (isLocked ? menu : entry.goto);
-
 /** Tells apart the reports that one level leaves. */
 const reportNames = new Map<ReportComponent, LocaleKey>([
   ['LEVEL_2_COMBINED_VIGNETTE_REPORT', 'components_MySpace_MySpace_15'],
@@ -54,7 +51,7 @@ export const reportsIn = ({ selfDiscoveryState: state }: RootState): SavedItem[]
   LEVELS.flatMap((level, at) =>
     state.savedPostersMySpace[level].map((record) => {
       const entry = selfDiscoveryEntries[at]!;
-      const row = levelRow(entry, at, record, wayTo(entry, state[level], Scenes.SELF_DISCOVERY));
+      const row = levelRow(entry, at, record, entry.goto);
       const name = reportNames.get(record.reportType);
       return {
         ...row,
@@ -88,8 +85,7 @@ export function progressIn(tree: RootState): { name: string; items: SavedItem[] 
       name: nameOf(module),
       items: LEVELS.flatMap((level, at) => {
         const [state, entry] = [tree[module.state], module.levels[at]!];
-        const to = wayTo(entry, state[level], module.goto);
-        return state.savedPostersMySpace[level].map((record) => levelRow(entry, at, record, to));
+        return state.savedPostersMySpace[level].map((record) => levelRow(entry, at, record, entry.goto));
       }),
     })),
     { name: storedLabel(homeFeatures.selfDiscovery.name), items: reportsIn(tree) },

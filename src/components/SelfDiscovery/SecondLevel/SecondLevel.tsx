@@ -1,11 +1,9 @@
-import { useDispatch } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { flagsOf } from '@/components/Common/ChoiceList';
 import { Chips, Pages, Title, type Page, type PageWith } from '@/components/Common/Pages';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { LocaleLookup, Translation, type LocaleKey } from '@/locales';
 import { vignetteRoutes } from '@/locales/vignetteRoutes';
-import { selfDiscovery } from '@/state';
 import type { ChosenOptions, StoredAnswer } from '@/state/answers';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry';
 import { Themes } from '@/theme';
@@ -49,7 +47,8 @@ export const SecondLevel = () => {
   const next = ({ values }: Page<Values, QuestionId>) => {
     const route = chooseRoute(values.quid1, values.quid2);
     if (!route) return { step: 'quid2' } as const;
-    const inputs: VignetteInputs = { route, story: vignetteRoutes[route].walk[0]! };
+    const round = { DiscoveringEmotionResponse: values.answered, VignetteSectionResponse: {} };
+    const inputs: VignetteInputs = { route, story: vignetteRoutes[route].walk[0]!, round };
     return { replace: Scenes.SD_VIGNETTE_SCREENS, inputs };
   };
   const step = (id: QuestionId) => ({
@@ -71,7 +70,6 @@ export const SecondLevel = () => {
 };
 
 const Choices = ({ page, id }: { page: PageWith<Values>; id: QuestionId }) => {
-  const dispatch = useDispatch();
   const { text, options } = questions[id];
 
   const keep = (chosen: readonly string[]) => {
@@ -79,7 +77,6 @@ const Choices = ({ page, id }: { page: PageWith<Values>; id: QuestionId }) => {
     const answer = { [id]: flagsOf(chosen, before[id]?.answer[id]) };
     const answered = { ...before, [id]: { answer, next: id === 'quid1' ? 'quid2' : 'quid1', prev: lastTapped } };
     page.set({ answered, lastTapped: id });
-    selfDiscovery.creators.setResponse('level2', { DiscoveringEmotionResponse: answered })(dispatch);
   };
 
   return (

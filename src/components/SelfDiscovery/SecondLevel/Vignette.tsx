@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
@@ -13,36 +13,38 @@ import { Shield } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { LocaleLookup } from '@/locales';
 import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
-import { LEVEL_DONE, selfDiscovery, type RootState } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { Colors, Themes, radius, relativeHeight, space, surface, text } from '@/theme';
 import { saveReport } from '../level';
 import { characters } from './characters';
 import { decideReportToShow, similarity, storyOn, trackSimilarity, type Story } from './stories';
+import { useRound, type Round } from './useRound';
 
 export interface VignetteInputs {
   story: VignetteId;
   /** The way on which the story is met. Without one it was opened again from the overview. */
   route?: VignetteRouteName;
+  round: Round;
 }
 
-const after = ({ next, maySkip }: Story, route: VignetteRouteName | undefined): SceneMove => {
-  if (!route) return { popTo: Scenes.SELF_DISCOVERY_VIGNETTE_HOME };
-  if (!next) return { push: Scenes.SELF_DISCOVERY_VIGNETTE_HOME };
-  return { push: maySkip ? Scenes.SD_VIGNETTE_SKIP : Scenes.SD_VIGNETTE_SCREENS, inputs: { route, story: next } };
+const after = ({ next, maySkip }: Story, route: VignetteRouteName | undefined, round: Round): SceneMove => {
+  if (!route) return { popTo: Scenes.SELF_DISCOVERY_VIGNETTE_HOME, inputs: { round } };
+  if (!next) return { push: Scenes.SELF_DISCOVERY_VIGNETTE_HOME, inputs: { round } };
+  const inputs = { route, story: next, round };
+  return { push: maySkip ? Scenes.SD_VIGNETTE_SKIP : Scenes.SD_VIGNETTE_SCREENS, inputs };
 };
 
 /** One of the five stories, and how much of themselves the person finds in it. */
-export const Vignette = ({ story: id, route }: VignetteInputs) => {
+export const Vignette = ({ story: id, route, round }: VignetteInputs) => {
+  const { isKept, keep } = useRound(round);
   // Opened again from the overview, a story is no step of a way that would have to be begun anew.
-  const isDone = useSelector((state: RootState) => state.selfDiscoveryState.level2.progressValue === LEVEL_DONE);
-  useLeaveGuard(Scenes.SELF_DISCOVERY, route && !isDone ? 'way' : undefined);
+  useLeaveGuard(Scenes.SELF_DISCOVERY, route && !isKept ? 'way' : undefined);
   const dispatch = useDispatch();
   const telemetry = use(telemetryContext);
   const insets = useSafeAreaInsets();
   const { height, fontScale } = useWindowDimensions();
   const isShort = height / fontScale < SHORT;
-  const answers = useSelector((state: RootState) => state.selfDiscoveryState.level2.responses.VignetteSectionResponse);
+  const answers = round.VignetteSectionResponse;
   const earlier = route ? -1 : similarity.findIndex((label) => label === answers[id]?.answer);
   const [stop, choose] = useState(Math.max(earlier, 0) + 1);
   const story = storyOn(route, id);
@@ -50,13 +52,11 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
   const next = () => {
     const answer = similarity[stop - 1] ?? similarity[0];
     const { prev, next: following } = story;
-    // The first story of a new walk takes the place of all that was answered on an earlier one.
-    const others = route && !prev ? {} : answers;
-    selfDiscovery.creators.setResponse('level2', {
-      VignetteSectionResponse: { ...others, [id]: { answer, prev, next: following } },
-    })(dispatch);
+    const now = { ...round, VignetteSectionResponse: { ...answers, [id]: { answer, prev, next: following } } };
+    // Whoever has come back to the overview from the end changes what is kept.
+    if (isKept && !route) keep(now);
     const { type, event, content } = decideReportToShow(id, answer);
-    router.push(Scenes.REPORT_CARD, { ...content, next: after(story, route) });
+    router.push(Scenes.REPORT_CARD, { ...content, next: after(story, route, now) });
     saveReport(dispatch, type, content);
     trackSimilarity(telemetry, id, stop);
     if (event) telemetry.trackEvent({ name: event });

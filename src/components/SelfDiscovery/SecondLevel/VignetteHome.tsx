@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { Pages, Paragraph } from '@/components/Common/Pages';
@@ -7,12 +7,12 @@ import { RingCard } from '@/components/Common/RingCard';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { storedLabel } from '@/locales/storedLabels';
 import type { VignetteId } from '@/locales/vignetteRoutes';
-import { ReportComponents, type RootState } from '@/state';
+import { ReportComponents } from '@/state';
 import { Themes, space } from '@/theme';
 import { saveReport } from '../level';
-import { useHomeType } from '../ThirdLevel/useHomeType';
 import { characters } from './characters';
 import { combinedReport, similarity } from './stories';
+import { useRound, type Round } from './useRound';
 
 const words = numberedTexts('components_SelfDiscovery_Levels_SecondLevel_VignetteHome_data_');
 
@@ -25,12 +25,13 @@ const cards: readonly { id: VignetteId; title: string; number: string }[] = [
 ];
 
 /** All five stories with the answers given, each open to be read and answered again. */
-export const VignetteHome = () => {
-  useHomeType();
+export const VignetteHome = ({ round }: { round: Round }) => {
   const dispatch = useDispatch();
-  const answers = useSelector((state: RootState) => state.selfDiscoveryState.level2.responses.VignetteSectionResponse);
+  const { keep } = useRound(round);
+  const answers = round.VignetteSectionResponse;
 
   const showReport = () => {
+    keep(round);
     const report = combinedReport(answers);
     router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } });
     saveReport(dispatch, ReportComponents.LEVEL_2_COMBINED_VIGNETTE_REPORT, report);
@@ -52,7 +53,7 @@ export const VignetteHome = () => {
               color={Themes.SELF_DISCOVERY.MAIN_COLOR}
               trackColor={Themes.SELF_DISCOVERY.PALE_COLOR}
               style={styles.card}
-              onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id })}
+              onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id, round })}
             />
           );
         })}

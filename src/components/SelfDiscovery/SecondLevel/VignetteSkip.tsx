@@ -7,16 +7,17 @@ import { Translation } from '@/locales';
 import { SelfDiscoveryTelemetryEvents as Events, telemetryContext } from '@/telemetry';
 import { Themes } from '@/theme';
 import { end, sayEnded } from '../level';
-import { useHomeType } from '../ThirdLevel/useHomeType';
+import { useRound } from './useRound';
 import type { VignetteInputs } from './Vignette';
 
 /** Offers to leave out the stories that the person's answers did not point to. */
 export const VignetteSkip = (next: VignetteInputs) => {
-  useHomeType();
+  const { keep } = useRound(next.round);
   const dispatch = useDispatch();
   const telemetry = use(telemetryContext);
 
   const skip = () => {
+    keep(next.round);
     end(dispatch, 'level2');
     sayEnded('level2');
     telemetry.trackEvent({ name: Events.SELFDISCOVERY_LEVEL2_VIGNETTES_SKIPPED });
