@@ -35,6 +35,9 @@ journey('from the toolkit through all three levels', async ({ phone }) => {
   await pressAll(phone, 'Done', 'Okay');
   await phone.arrivesAt('CSUnit2GroundingKit');
   await phone.sees('Holding my keys');
+  await pressAll(phone, 'Edit', 'Okay');
+  expect(await chosen(phone)).toEqual(['Chair Focus', 'Counting', 'Holding my keys']);
+  await pressAll(phone, 'Done', 'Okay');
   await phone.press('Done');
 
   await phone.press(/^Self-Soothing/);

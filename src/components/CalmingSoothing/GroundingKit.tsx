@@ -22,13 +22,17 @@ const done = Translation('component_key_Done');
 
 const draft = createDraft(() => nothingPicked, 'groundingKit');
 
+const waysOf = (picks: Picks) => pickedTexts(groundingData, picks);
+
 /** Saving the kit completes level two. */
 export const CSUnit2GroundingKitEdit = () => {
   const { levels, change, end } = useModule(calmingSoothingModule);
-  const waysOf = (picks: Picks) => pickedTexts(groundingData, picks);
 
-  const save = ({ values, saved }: Page<Picks>) => {
-    change.setResponse('level2', asResponses({ ways: waysOf(values), statements: [] }));
+  const save = ({ values, set, saved }: Page<Picks>) => {
+    const ways = waysOf(values);
+    change.setResponse('level2', asResponses({ ways, statements: [] }));
+    // What was typed and not added is in the kit now, too.
+    set(picksOf(groundingData, ways));
     saved();
     end('level2');
     tellAndLeave(

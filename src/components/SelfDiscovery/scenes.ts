@@ -24,7 +24,13 @@ const inLevel = (title: 2 | 3 | 4 | 6 | 7) => ({ bar: { kind: 'NavLevels', title
 
 const sampleRound: Round = {
   DiscoveringEmotionResponse: {},
-  VignetteSectionResponse: { quid1: { answer: 'very similar' }, quid3: { answer: 'slightly similar' } },
+  VignetteSectionResponse: {
+    quid1: { answer: 'very similar' },
+    quid2: { answer: 'not at all similar' },
+    quid3: { answer: 'slightly similar' },
+    quid4: { answer: 'somewhat similar' },
+    quid5: { answer: 'not at all similar' },
+  },
 };
 
 const sampleStory: VignetteInputs = { route: 'firstRoute', story: 'quid1', round: sampleRound };

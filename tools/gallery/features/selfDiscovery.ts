@@ -38,21 +38,6 @@ const result = (page: 1 | 2) => async (phone: Phone) => {
 };
 
 export const samples: FeatureSamples = {
-  tree: {
-    selfDiscoveryState: {
-      level2: {
-        responses: {
-          VignetteSectionResponse: answers(
-            'very similar',
-            'not at all similar',
-            'slightly similar',
-            'somewhat similar',
-            'not at all similar',
-          ),
-        },
-      },
-    },
-  },
   visits: [
     visitBy('sdLevel1.howLong', [NEXT]),
     visitBy('sdLevel1.confidence', Array<string>(4).fill(NEXT)),
