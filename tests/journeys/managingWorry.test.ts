@@ -132,6 +132,8 @@ journey('worry time cannot end before it begins', async ({ phone }) => {
     level2: { startDate: 'Mon Mar 09 2099', endDate: 'Thu Mar 12 2099', time: 'Choose a time' },
   });
   expect(await phone.stored('MASTERING_WORRY')).toBeNull();
+  await phone.pressBackKey();
+  await phone.arrivesAt('home');
 });
 
 journey('two worries are worked one after the other, each with its own answers', async ({ phone }) => {

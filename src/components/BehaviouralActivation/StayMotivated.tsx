@@ -31,7 +31,7 @@ type Step = 'intro' | 'goal' | 'reasons' | 'cheers' | 'card' | 'saved' | 'closin
 type Values = Card & { reason: string; cheer: string };
 
 const blank: Values = { goal: '', reasons: [], cheers: [], reason: '', cheer: '' };
-const draft = createDraft(() => blank, 'pepTalk');
+const draft = createDraft((): Partial<Values> => ({}), 'pepTalk');
 
 const tips = [
   { picture: BAL31, says: words(3) },
@@ -149,5 +149,5 @@ export const BALevel3 = () => {
     },
   };
 
-  return <Pages steps={steps} start="intro" values={blank} draft={draft} stored={saved} color={color} />;
+  return <Pages steps={steps} start="intro" values={{ ...blank, ...saved }} draft={draft} edits color={color} />;
 };

@@ -11,7 +11,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
-import { ENOUGH, KitEditor, nothingPicked } from './KitEditor';
+import { ENOUGH, KitEditor } from './KitEditor';
 import { groundingData, groundingKitIn } from './kits';
 import { asResponses } from '@/state/storedKit';
 
@@ -20,16 +20,14 @@ const alertWords = numberedTexts('components_CalmingSoothing_CSLevel2_CSUnit2_CS
 const { color, toMenu } = calmingSoothingModule;
 const done = Translation('component_key_Done');
 
-const draft = createDraft(() => nothingPicked, 'groundingKit');
-
-const waysOf = (picks: Picks) => pickedTexts(groundingData, picks);
+const draft = createDraft((): Partial<Picks> => ({}), 'groundingKit');
 
 /** Saving the kit completes level two. */
 export const CSUnit2GroundingKitEdit = () => {
   const { levels, change, end } = useModule(calmingSoothingModule);
 
   const save = ({ values, set, saved }: Page<Picks>) => {
-    const ways = waysOf(values);
+    const ways = pickedTexts(groundingData, values);
     change.setResponse('level2', asResponses({ ways, statements: [] }));
     // What was typed and not added is in the kit now, too.
     set(picksOf(groundingData, ways));
@@ -50,7 +48,7 @@ export const CSUnit2GroundingKitEdit = () => {
       content: ({ values, set }) => (
         <KitEditor title={words(21)} asks={words(22)} options={groundingData} picks={values} onChange={set} />
       ),
-      buttons: [{ text: done, ready: (values) => waysOf(values).length >= ENOUGH, way: save }],
+      buttons: [{ text: done, ready: (values) => pickedTexts(groundingData, values).length >= ENOUGH, way: save }],
     },
   };
 
@@ -58,9 +56,9 @@ export const CSUnit2GroundingKitEdit = () => {
     <Pages
       steps={steps}
       start="editor"
-      values={nothingPicked}
+      values={picksOf(groundingData, groundingKitIn(levels.level2.responses).ways)}
       draft={draft}
-      stored={picksOf(groundingData, groundingKitIn(levels.level2.responses).ways)}
+      edits
       color={color}
       leavesTo={toMenu}
     />

@@ -8,8 +8,6 @@ import { calmingSoothingModule } from './CalmingSoothing';
 /** So many ways make a kit. */
 export const ENOUGH = 3;
 
-export const nothingPicked: Picks = { chosen: [], own: [], typed: '' };
-
 interface Props {
   title: string;
   asks: string;

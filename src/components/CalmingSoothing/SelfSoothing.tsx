@@ -7,7 +7,7 @@ import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { createDraft } from '@/state';
 import { calmingSoothingModule } from './CalmingSoothing';
-import { ENOUGH, KitEditor, nothingPicked } from './KitEditor';
+import { ENOUGH, KitEditor } from './KitEditor';
 import { selfSoothingData, selfSoothingStatementData, soothingKitIn } from './kits';
 import { cautions, lessons } from './soothingPages';
 import { asResponses, type Kit } from '@/state/storedKit';
@@ -18,13 +18,11 @@ const done = Translation('component_key_Done');
 const selfTalk = selfSoothingData[0]!;
 
 type Values = Record<'ways' | 'statements', Picks>;
-
-const empty: Values = { ways: nothingPicked, statements: nothingPicked };
 const picksIn = ({ ways, statements }: Kit): Values => ({
   ways: picksOf(selfSoothingData, ways),
   statements: picksOf(selfSoothingStatementData, statements),
 });
-const draft = createDraft(() => empty, 'soothingKit');
+const draft = createDraft((): Partial<Values> => ({}), 'soothingKit');
 
 /** Level three: ways to comfort oneself, a kit of them, and what a kit is not for. */
 export const CSLevel3 = () => {
@@ -103,9 +101,9 @@ export const CSLevel3 = () => {
     <Pages
       steps={steps}
       start="comfort"
-      values={empty}
+      values={picksIn(stored)}
       draft={draft}
-      stored={picksIn(stored)}
+      edits
       color={color}
       leavesTo={toMenu}
       restarts={!isDone('level3')}

@@ -31,17 +31,17 @@ const look = {
 type Step = 'recall' | 'list' | 'example' | 'answer' | 'end';
 type Values = { thoughts: readonly string[]; typed: string; answers: Answers };
 
-const blank: Values = { thoughts: [], typed: '', answers: {} };
-const draft = createDraft(() => blank, 'anxiousThoughts');
+const draft = createDraft((): Partial<Values> => ({}), 'anxiousThoughts');
 
 const NEEDED = 2;
 
 /** Each thought is kept with its answer after it, which may be empty. */
 const rowsOf = ({ thoughts, answers }: Values) => thoughts.map((thought, at) => [thought, answers[at] ?? '']);
 
-const storedIn = (response?: SelfHelpResponse) => {
+const storedIn = (response?: SelfHelpResponse): Values => {
   const rows = withAnswers(Array.isArray(response?.answer) ? response.answer : []);
   return {
+    typed: '',
     thoughts: rows.map(([thought]) => thought),
     answers: Object.fromEntries(rows.flatMap(([, answer], at) => (answer ? [[at, answer]] : []))),
   };
@@ -131,14 +131,6 @@ export const MXUnit3 = () => {
     { first: toMenu },
   );
 
-  return (
-    <Pages
-      steps={steps}
-      start="recall"
-      values={blank}
-      draft={draft}
-      stored={storedIn(levels.level1.responses[0])}
-      color={color}
-    />
-  );
+  const stored = storedIn(levels.level1.responses[0]);
+  return <Pages steps={steps} start="recall" values={stored} draft={draft} edits color={color} />;
 };

@@ -11,7 +11,6 @@ import {
   Panel,
   Paragraph,
   Title,
-  within,
   type Answers,
   type Page,
   type Steps,
@@ -31,10 +30,12 @@ const own = numberedTexts('components_ManagingAnxiety_MXLevel3_MXUnit6_MXLevel3_
 const { color, toMenu } = module;
 
 type Step = 'intro' | 'build' | 'review' | 'guide' | 'plan' | 'closing' | 'summary';
-/** What is typed lies over the stored ladder, place by place. */
-type Values = { typed: Answers; isEditing?: true };
 
-const draft = createDraft<Values>(() => ({ typed: {} }), 'fearLadder');
+const draft = createDraft((): Answers => ({}), 'fearLadder');
+
+/** The texts by their places, of which none is missing. */
+const ladderOf = (texts: Readonly<Record<number, string | undefined>>) =>
+  Array.from({ length: PLAN + 1 }, (_, at) => texts[at] ?? '');
 
 const tips = ([21, 22, 23, 24] as const).map((tip) => <Panel key={tip}>{words(tip)}</Panel>);
 
@@ -78,26 +79,20 @@ const tooFewRungs = {
   ),
 };
 
-const edit = ({ set }: Page<Values, Step>) => {
-  set({ isEditing: true });
-  return { step: 'build' } as const;
-};
-
 /** Level three: a ladder of fears, and a plan for its first rung. */
 export const MXLevel3 = () => {
   const { levels, change, isDone, end } = useModule(module);
-  const stored = levels.level3.responses[0]?.answer;
-  const ladderWith = (typed: Answers) =>
-    Array.from({ length: PLAN + 1 }, (_, at) => typed[at] ?? (Array.isArray(stored) ? stored[at] : undefined) ?? '');
+  const answer = levels.level3.responses[0]?.answer;
+  const stored = ladderOf(Array.isArray(answer) ? answer : []);
 
-  const finish = ({ values, saved }: Page<Values, Step>) => {
-    change.setResponse('level3', { 0: { answer: ladderWith(values.typed), prev: null, next: null } });
+  const finish = ({ values, saved }: Page<Answers, Step>) => {
+    change.setResponse('level3', { 0: { answer: ladderOf(values), prev: null, next: null } });
     end('level3');
     saved();
     return toMenu;
   };
 
-  const steps: Steps<Step, Values> = {
+  const steps: Steps<Step, Answers> = {
     intro: {
       content: (
         <>
@@ -107,7 +102,7 @@ export const MXLevel3 = () => {
         </>
       ),
       previous: toMenu,
-      next: isDone('level3') ? { step: 'summary' } : edit,
+      next: isDone('level3') ? { step: 'summary' } : { step: 'build' },
     },
     build: {
       fromTop: true,
@@ -119,11 +114,11 @@ export const MXLevel3 = () => {
           <SheetLink text={words(5)} title={words(5)}>
             {tips}
           </SheetLink>
-          <LadderFields page={within(page, 'typed')} ladder={ladderWith(page.values.typed)} />
+          <LadderFields page={page} />
         </>
       ),
       previous: { step: 'intro' },
-      next: ({ values }) => (hasEnoughRungs(ladderWith(values.typed)) ? { step: 'review' } : showAlert(tooFewRungs)),
+      next: ({ values }) => (hasEnoughRungs(ladderOf(values)) ? { step: 'review' } : showAlert(tooFewRungs)),
     },
     review: {
       fromTop: true,
@@ -135,7 +130,7 @@ export const MXLevel3 = () => {
           <SheetLink text={words(8)} title={words(8)}>
             {secrets}
           </SheetLink>
-          <Ladder numbered ladder={ladderWith(values.typed)} />
+          <Ladder numbered ladder={ladderOf(values)} />
         </>
       ),
       previous: { step: 'build' },
@@ -161,9 +156,8 @@ export const MXLevel3 = () => {
           <Art of={MAL3Screen1} />
           <Paragraph>{words(12)}</Paragraph>
           <Field
-            page={within(page, 'typed')}
+            page={page}
             name={String(PLAN)}
-            shown={ladderWith(page.values.typed)[PLAN]}
             label={words(12)}
             placeholder={Translation('component_key_START_TYPING')}
             limit={LIMIT}
@@ -171,7 +165,7 @@ export const MXLevel3 = () => {
         </>
       ),
       previous: { step: 'guide' },
-      ready: ({ typed }) => ladderWith(typed)[PLAN] !== '',
+      ready: (values) => values[PLAN] !== '',
       next: { step: 'closing' },
     },
     closing: {
@@ -190,18 +184,27 @@ export const MXLevel3 = () => {
     },
     summary: {
       fromTop: true,
-      // What an earlier visit left unsaved must not pass for saved: it waits in the fields.
-      content: ({ values: { typed, isEditing } }) => (
+      // What is not saved must not pass for it: that waits in the fields.
+      content: (
         <>
           <Paragraph>{words(19)}</Paragraph>
-          <Ladder ladder={ladderWith(isEditing ? typed : {})} />
+          <Ladder ladder={stored} />
         </>
       ),
       previous: { step: 'intro' },
-      next: edit,
-      buttons: [{ text: Translation('component_key_ADD'), way: edit, quiet: true }],
+      next: { step: 'build' },
+      buttons: [{ text: Translation('component_key_ADD'), way: { step: 'build' }, quiet: true }],
     },
   };
 
-  return <Pages steps={steps} start="intro" values={draft.get()} draft={draft} color={color} />;
+  return (
+    <Pages
+      steps={steps}
+      start="intro"
+      values={Object.fromEntries(stored.entries())}
+      draft={draft}
+      edits
+      color={color}
+    />
+  );
 };

@@ -36,8 +36,8 @@ const Rung = ({ number, color, children }: { number?: number; color: string; chi
   </View>
 );
 
-/** `page` takes what is typed, by the place of its rung. */
-export const LadderFields = ({ page, ladder }: { page: PageWith<Answers>; ladder: LadderTexts }) =>
+/** `page` keeps each text under its place on the ladder. */
+export const LadderFields = ({ page }: { page: PageWith<Answers> }) =>
   bands.map(({ name, color, rungs, needs }) => (
     <Fragment key={name}>
       <Heading style={text.subheading}>
@@ -45,14 +45,7 @@ export const LadderFields = ({ page, ladder }: { page: PageWith<Answers>; ladder
       </Heading>
       {rungs.map((at) => (
         <Rung key={at} number={at + 1} color={color}>
-          <Field
-            page={page}
-            name={String(at)}
-            shown={ladder[at]}
-            placeholder={maxWord(own(1), at + 1)}
-            limit={LIMIT}
-            rows={2}
-          />
+          <Field page={page} name={String(at)} placeholder={maxWord(own(1), at + 1)} limit={LIMIT} rows={2} />
         </Rung>
       ))}
     </Fragment>

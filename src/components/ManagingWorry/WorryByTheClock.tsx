@@ -18,10 +18,9 @@ const own = numberedTexts('components_ManagingWorry_MWLevel2_MWUnit4_WorryByTheC
 const { color, toMenu } = managingWorryModule;
 const durations = timeValues.map((text) => ({ key: text, text }));
 
-type Plan = WorryTime & { isStartNew: boolean };
+type Plan = WorryTime & { isStartNew?: boolean };
 
-const unplanned: Plan = { startDate: '', endDate: '', time: '', duration: '', isStartNew: false };
-const draft = createDraft(() => unplanned);
+const draft = createDraft((): Partial<Plan> => ({}));
 
 const inWords = (day?: Date) => day && dayOf(dateText(day), languageShown());
 const onTheClock = (time?: Date) => time?.toLocaleTimeString(languageShown(), { hour: 'numeric', minute: '2-digit' });
@@ -45,7 +44,7 @@ const Choices = ({ page: { values, set } }: { page: PageWith<Plan> }) => (
       label={own(7)}
       placeholder={own(1)}
       shown={inWords(endOf(values))}
-      earliest={() => earliestEnd(values.startDate, values.isStartNew)}
+      earliest={() => earliestEnd(values.startDate, values.isStartNew ?? false)}
       color={color}
       onPick={(day) => set({ endDate: dayText(day) })}
     />
@@ -78,11 +77,12 @@ export const WorryByTheClock = () => {
   const [isSet, setSet] = useState(false);
 
   const keep = ({ values: plan, set, saved }: Page<Plan, 'plan'>) => {
+    const time = plan.time || own(10);
     change.setStartDateValue(plan.startDate);
     change.setEndDateValue(plan.endDate);
-    change.setTimeValue(plan.time || own(10));
+    change.setTimeValue(time);
     change.setDurationValue(plan.duration);
-    set({ isStartNew: false });
+    set({ time, isStartNew: undefined });
     saved();
     setSet(true);
   };
@@ -105,9 +105,9 @@ export const WorryByTheClock = () => {
       <Pages
         steps={steps}
         start="plan"
-        values={unplanned}
+        values={{ startDate, endDate, time, duration }}
         draft={draft}
-        stored={{ startDate, endDate, time, duration }}
+        edits
         color={color}
         leavesTo={toMenu}
       />

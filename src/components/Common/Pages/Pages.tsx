@@ -10,7 +10,7 @@ import { useReaderFollows } from '../useReaderFollows';
 import { Footer } from './Footer';
 import type { Move, Page, Steps, Values, Way } from './page';
 import { StepScroll } from './StepScroll';
-import { isSame, sameFields, useLeaving, type Leaving } from './useLeaving';
+import { changedFields, sameFields, useLeaving, type Leaving } from './useLeaving';
 import { useStep } from './useStep';
 import { useStepsOnShow } from './useStepsOnShow';
 
@@ -20,18 +20,12 @@ interface Props<Id extends string, V extends Values> extends Leaving {
   start: NoInfer<Id>;
   /** Keeps the fields that it names when the screen is left, for a text that would be painful to lose. */
   draft?: Draft<Partial<NoInfer<V>>>;
-  /** The draft's fields as the tree has them, where a list or a kit is changed as a whole. The page begins with these. */
-  stored?: Partial<NoInfer<V>>;
+  /** The values are a list, a kit or a card as it is stored: the draft keeps only what is changed, and names no field. */
+  edits?: true;
   color: string;
   /** Stands in place of the two round buttons. */
   footer?: (page: Page<V, Id>, press: { previous?: () => void; next?: () => void }) => ReactNode;
 }
-
-/** The fields, but with those that are as in `from` as they are in `to`. */
-const swap = <V extends Values>(fields: Partial<V>, from: Values = {}, to: Values = {}) =>
-  Object.fromEntries(
-    Object.entries(fields).map(([name, value]) => [name, isSame(value, from[name]) ? to[name] : value]),
-  ) as Partial<V>;
 
 /** What the values are at first. A page may go without only if it can do without every one of them. */
 type First<V> = Record<never, never> extends V ? { values?: NoInfer<V> } : { values: NoInfer<V> };
@@ -45,17 +39,15 @@ export const Pages = <Id extends string, V extends Values>({
   start,
   values: first,
   draft,
-  stored,
+  edits,
   color,
   footer,
   leavesTo,
   restarts,
 }: Props<Id, V> & First<V>) => {
   const { step, visit, show } = useStep<Id>(start);
-  const begun: Values = { ...first, ...stored };
-  const [values, setValues] = useState(() => ({ ...begun, ...(draft && swap(draft.get(), first, begun)) }) as V);
-  // What is as it is stored is not unsaved, and must not hide what another phone brings.
-  const keep = useEffectEvent(() => draft?.set(swap(sameFields(draft.get(), values), begun, first)));
+  const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
+  const keep = useEffectEvent(() => draft?.set(edits ? changedFields(first, values) : sameFields(draft.get(), values)));
   useEffect(() => keep(), [draft, values]);
   const saved = useLeaving({ leavesTo, restarts }, { step, start, first: first ?? {}, values, draft });
   useStepsOnShow(steps, show, setValues);
