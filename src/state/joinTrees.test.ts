@@ -138,12 +138,12 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     theirs: {
       [PEP_TALK]: counted({ answer: [MON, 'Walk', 'rest,sun', 'Slowly'] }),
       [LADDER]: counted(entry('Lift', 'Market', 'Shop')),
-      [UNTWISTED]: counted(entry('They stare', 'They are busy'), b),
+      [UNTWISTED]: counted(entry('They stare', 'Perhaps not'), b),
     },
     joined: {
       [PEP_TALK]: counted({ answer: [WED, 'Walk', 'Amma,rest,sun', 'Go on,Slowly'] }),
       [LADDER]: counted(entry('Bus; Lift', 'Market', 'Shop')),
-      [UNTWISTED]: counted(entry('I will fail', 'Perhaps not', 'They stare', 'They are busy'), b),
+      [UNTWISTED]: counted(entry('I will fail', 'Perhaps not', 'They stare', 'Perhaps not'), b),
     },
   },
   {

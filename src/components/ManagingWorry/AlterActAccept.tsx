@@ -84,9 +84,8 @@ export const MWLevel3 = () => {
   const keep = ({ values, set, saved }: Page<Values, Step>): { step: Step } => {
     const answers = kept.map((name) => workOf(values)[name] ?? '');
     if (values.opened) journal.rewrite(values.opened, [worryOf(values), ...answers]);
-    const others = withoutWork(values);
-    set(others);
-    saved(others);
+    set(withoutWork(values));
+    saved(withoutWork(values));
     return { step: 'closing' };
   };
 

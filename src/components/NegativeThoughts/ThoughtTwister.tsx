@@ -133,9 +133,8 @@ export const NTLevel3 = () => {
 
   const keep = ({ values, set, saved }: Page<Values, Step>): { step: Step } => {
     if (values.opened) journal.rewrite(values.opened, untwisted(values.opened, workOf(values)));
-    const others = withoutWork(values);
-    set(others);
-    saved(others);
+    set(withoutWork(values));
+    saved(withoutWork(values));
     end('level3');
     return { step: 'closing' };
   };

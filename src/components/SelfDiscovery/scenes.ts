@@ -22,15 +22,11 @@ declare module '@/navigation/sceneInputs' {
 /** A scene inside a level: its bar asks before anything is lost. */
 const inLevel = (title: 2 | 3 | 4 | 6 | 7) => ({ bar: { kind: 'NavLevels', title: barText(title) } as const });
 
+const answers = ['very similar', 'not at all similar', 'slightly similar', 'somewhat similar', 'not at all similar'];
+
 const sampleRound: Round = {
   DiscoveringEmotionResponse: {},
-  VignetteSectionResponse: {
-    quid1: { answer: 'very similar' },
-    quid2: { answer: 'not at all similar' },
-    quid3: { answer: 'slightly similar' },
-    quid4: { answer: 'somewhat similar' },
-    quid5: { answer: 'not at all similar' },
-  },
+  VignetteSectionResponse: Object.fromEntries(answers.map((answer, at) => [`quid${at + 1}`, { answer }])),
 };
 
 const sampleStory: VignetteInputs = { route: 'firstRoute', story: 'quid1', round: sampleRound };
