@@ -174,6 +174,7 @@ journey('half an answer waits for whoever slips off to the home page', async ({ 
   await phone.type(/most likely/, 'I');
   await phone.pressBackKey();
   await phone.press('Yes');
+  await phone.arrivesAt('managingWorry');
   await phone.press('Home');
   await open(/The rent$/);
   expect(await phone.typedIn(/most likely/)).toBe('He will wait');
