@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { paths } from '../../src/backend/protocol';
+import { GREW_FROM, paths } from '../../src/backend/protocol';
 import { firstRow } from '../database';
 import { Refusal, type Feature, type SignedInCall } from '../http/calls';
 
@@ -15,8 +15,6 @@ const schema = `
 const stateShape = z.object({
   version: z.int().positive(),
   data: z.string(),
-  /** The backup that was read before. Two clients may count to the same version, so its length tells more. */
-  grewFrom: z.object({ version: z.int(), length: z.int() }).optional(),
 });
 
 const backupOf = ({ services, person }: SignedInCall) =>
@@ -43,10 +41,11 @@ export const states: Feature = {
       path: paths.myState,
       bodyLimit: 10 * 1024 * 1024,
       async answer(call) {
-        const { version, data, grewFrom } = await call.json(stateShape);
+        const { version, data } = await call.json(stateShape);
         const kept = backupOf(call);
-        const isStale = grewFrom?.version !== kept?.version || grewFrom?.length !== kept?.data.length;
-        if (kept && grewFrom && isStale) throw new Refusal(409, 'There is a newer backup');
+        // Two clients may count to the same version, so its length tells more.
+        const isStale = kept && call.url.searchParams.get(GREW_FROM) !== `${kept.version}.${kept.data.length}`;
+        if (isStale && call.url.searchParams.has(GREW_FROM)) throw new Refusal(409, 'There is a newer backup');
         call.services.database
           .prepare('INSERT OR REPLACE INTO states (personId, version, data) VALUES (?, ?, ?)')
           .run(call.person.id, version, data);

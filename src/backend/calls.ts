@@ -2,7 +2,7 @@ import { isRecord, parseJson } from '@/state/layOver';
 import type { UserInfo } from '@/state/user';
 
 import { defineCall, jsonHeaders, UPLOAD_PATIENCE_MS } from './defineCall';
-import { headerNames, paths } from './protocol';
+import { GREW_FROM, headerNames, paths } from './protocol';
 
 /** The name of whoever has not given one. */
 export const PC_CONSTANTS = { DUMMY_USERNAME: 'Friend' } as const;
@@ -13,8 +13,11 @@ type LoginRecord = Record<string, unknown> & { fcmToken: string | null };
 /** Not every backend leaves alone what is left out. */
 export type Profile = Partial<{ username: string | null } & Pick<UserInfo, 'age' | 'gender' | 'location'>>;
 
-/** A person's backup, written as JSON. Version 0 means that there is none yet. */
-type StateDocument = { version: number; data?: unknown };
+/** A person's tree, written as JSON. Version 0 means that there is none yet. */
+export interface Backup {
+  version: number;
+  data: string;
+}
 
 /** Gives the backend token. */
 export const postToGetTokenUserServices = defineCall({
@@ -65,18 +68,19 @@ export const checkAppVersion = defineCall({
 export const GETReduxFromServer = defineCall({
   method: 'GET',
   path: paths.myState,
-  take: ({ response }): StateDocument | undefined =>
-    isRecord(response) ? { version: Number(response.version) || 0, data: response.data } : undefined,
+  take: ({ response }): Backup | undefined =>
+    isRecord(response) ? { version: Number(response.version) || 0, data: String(response.data ?? '') } : undefined,
 });
 
 /**
- * `grewFrom` tells which backup was read before. It stands beside the tree, where no other client hands it back. Gives the
- * version that was kept, if the answer names it: not every backend does, and a gateway that answers in its place can't.
+ * Tells which backup was read before. Gives the version that was kept, if the answer names it: not every backend does, and
+ * a gateway that answers in its place can't.
  */
 export const PUTReduxtoServer = defineCall({
   method: 'PUT',
-  path: paths.myState,
-  body: (backup: { data: string; version: number; grewFrom: { version: number; length: number } }) => backup,
+  path: ({ before }: { before: Backup; backup: Backup }) =>
+    `${paths.myState}?${GREW_FROM}=${before.version}.${before.data.length}`,
+  body: ({ backup }) => backup,
   takeBare: (reply) => (isRecord(reply) && isRecord(reply.response) ? reply.response.version : null),
   patienceMs: UPLOAD_PATIENCE_MS,
 });

@@ -25,7 +25,7 @@ const page = '\n<!doctype html><title>Welcome to our hotel</title>';
 const because = (reason: string) => ({ ok: false, reason });
 const failed = because('failed');
 
-const backup = { data: 'years', version: 1, grewFrom: { version: 0, length: 0 } };
+const backup = { before: { version: 0, data: '' }, backup: { version: 1, data: 'years' } };
 
 it.each([
   ['a list', 200, JSON.stringify([pune]), { ok: true, value: [pune] }],

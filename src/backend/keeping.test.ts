@@ -184,9 +184,9 @@ describe('one person on two phones', () => {
   });
 
   it.each([
-    { title: 'went far ahead', version: 40, kit: 'new kit', kept: 'new kit' },
-    { title: 'counted to the same version', version: 3, kit: undefined, kept: 'old kit' },
-    { title: 'wrote an older version over ours', version: 2, kit: undefined, kept: 'old kit' },
+    { title: 'went far ahead', version: 40, kit: 'new kit', kept: ['new kit', 'old kit'] },
+    { title: 'counted to the same version', version: 3, kit: undefined, kept: ['old kit'] },
+    { title: 'wrote an older version over ours', version: 2, kit: undefined, kept: ['old kit'] },
   ])('the phone from the drawer joins a backup that $title', async ({ version, kit, kept }) => {
     backend.keepBackup('asha', 3, backupWith(['first'], 'old kit'));
     await ashaWrites('drawer');
@@ -195,7 +195,7 @@ describe('one person on two phones', () => {
     await app.logout();
     expect(backend.backupOf('asha')!.version).toBeGreaterThan(version);
     expect(backedUp('asha')).toEqual(['drawer', 'first', 'since']);
-    expect(kitOf(backend.backupOf('asha')!.tree)).toEqual([kept]);
+    expect(kitOf(backend.backupOf('asha')!.tree)).toEqual(kept);
   });
 
   it('of two phones that upload in the same instant neither loses anything, also at a sign-out', async () => {
@@ -213,11 +213,11 @@ describe('one person on two phones', () => {
   it('a kit that another phone wrote over blindly comes back, where a backend lets the last upload win', async () => {
     backend.keepBackup('asha', 3, backupWith([], 'old kit'));
     await app.signIn('asha');
-    const { lineage } = app.store.getState().currentApplicationState;
+    const { history } = app.store.getState().currentApplicationState;
     makeKit('new kit');
     await passMinute();
     await soon(() => expect(phone.stored.get('lastSentReduxStateVersion')).toBe('4'));
-    backend.keepBackup('asha', 40, { ...backupWith(['there'], 'old kit'), currentApplicationState: { lineage } });
+    backend.keepBackup('asha', 40, { ...backupWith(['there'], 'old kit'), currentApplicationState: { history } });
     await app.logout();
     expect([backedUp('asha'), kitOf(backend.backupOf('asha')!.tree)]).toEqual([['there'], ['new kit']]);
   });
@@ -244,9 +244,12 @@ describe('one person on two phones', () => {
     expect(draft.get()).toBe('half a');
   });
 
-  it('a letter does not wait for the minute when the phone is put away', async () => {
+  it('a letter does not wait for the minute when the phone is put away, where Android stops all timers', async () => {
     await ashaWrites();
+    app = await phone.openApp();
     app.startBackupTimer();
+    vi.stubGlobal('setTimeout', () => ({ unref() {}, refresh() {} }));
+    (await import('@/platform/pause')).noteAway(true);
     app.backUpNow();
     await soon(() => expect(backedUp('asha')).toEqual(['private']));
   });
@@ -436,15 +439,6 @@ describe('a storage that fails', () => {
     phone.unreadable.add('root');
     app = await phone.openApp();
     phone.unreadable.clear();
-    await expectOnlyAshaFinds('private');
-  });
-
-  it('so does one that an earlier version filed as unread', async () => {
-    await ashaWrites();
-    const root = phone.stored.get('root')!;
-    phone.stored.clear();
-    phone.stored.set('root.unread', root);
-    app = await phone.openApp();
     await expectOnlyAshaFinds('private');
   });
 

@@ -91,11 +91,7 @@ async function changePhones(other: ReadonlyMap<string, string> = new Map()) {
 
 /** Keeps whatever was uploaded last. */
 function makeBackendPlain() {
-  phone.onTheWay = (address, options, ask) => {
-    if (options.method !== 'PUT') return ask(address, options);
-    const { data, version } = JSON.parse(String(options.body));
-    return ask(address, { ...options, body: JSON.stringify({ data, version }) });
-  };
+  phone.onTheWay = (address, options, ask) => ask(options.method === 'PUT' ? address.split('?')[0]! : address, options);
 }
 
 describe.each(['the local backend', 'a backend that keeps the last upload'])('with %s', (kind) => {
@@ -162,9 +158,9 @@ describe.each(['the local backend', 'a backend that keeps the last upload'])('wi
     await backUpWith('b');
     await client.makeKit('tea', 'sun');
     await backUpWith('c');
-    expect(held()[1]).toEqual(['tea', 'sun', 'my cat']);
+    expect(held()[1]).toEqual(['sun', 'tea', 'my cat']);
 
-    makeKit('tea', 'sun', 'my cat', 'a walk');
+    makeKit('sun', 'tea', 'my cat', 'a walk');
     await client.makeKit('tea');
     await backUpWith('d');
     expect(held()[1]).toEqual(['tea', 'my cat', 'a walk']);
@@ -172,7 +168,7 @@ describe.each(['the local backend', 'a backend that keeps the last upload'])('wi
     // Its kit looks as it did before.
     await client.makeKit('tea', 'sun');
     await backUpWith('e');
-    expect(held()[1]).toEqual(['tea', 'sun', 'my cat', 'a walk']);
+    expect(held()[1]).toEqual(['sun', 'tea', 'my cat', 'a walk']);
     expect(held(phone.backend.backupOf('asha')!.tree)).toEqual(held());
   });
 });

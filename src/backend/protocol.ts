@@ -36,6 +36,12 @@ export const RECORDING_PART = 'file';
 /** In the query of a message: what was sent again under the same key, as its answer got lost, is kept once. */
 export const MESSAGE_KEY = 'messageKey';
 
+/**
+ * In the query of an upload: the version and length of the backup that was read before. It stands beside the tree, where no
+ * other client hands it back.
+ */
+export const GREW_FROM = 'grewFrom';
+
 export interface Therapist {
   id: string;
   therapistName: string;

@@ -5,7 +5,7 @@ import { noteFailure } from '@/platform/debugLog';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { inTime } from '@/platform/pause';
 import { saveDrafts } from '@/state/drafts';
-import { hasGrown } from '@/state/joinTrees';
+import { hasGrown } from '@/state/merging/merge';
 import { noteLeaving, ownerOf } from '@/state/owner';
 import { setTreeAside } from '@/state/setAside';
 import { updateStateVersion } from '@/state/stateVersion';
@@ -38,7 +38,7 @@ async function keepOnPhone(): Promise<boolean> {
   try {
     for (let kept: RootState | undefined; kept !== store.getState();) {
       kept = store.getState();
-      await setTreeAside(kept, { isLatest: true });
+      await setTreeAside(kept);
     }
     return true;
   } catch (error) {

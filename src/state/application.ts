@@ -1,37 +1,21 @@
-import { thisPhoneOnly } from './joins';
-import type { Past } from './past';
+import { thisPhoneOnly } from './merging/parts';
 import { sliceFromRows } from './slice';
 
-/** The fingerprints of those parts of a tree that are not as in a fresh start. */
-export type Marks = Record<string, string>;
-
-/** By the names of their parts, a fingerprint of each item in a list that can lose some. */
-export type Items = Record<string, Record<string, string>>;
-
 /**
- * Where a tree comes from. It lies in the tree, so that the two are never stored apart. Another client that takes the
- * tree over hands it back unchanged, which tells what that client began from.
+ * By which changes a tree came to be; `merging/merge.ts` says what for. It lies in the tree, so that the two are never
+ * stored apart.
  */
-export interface Lineage {
-  /** Of the backup that the tree grew from; 0 while it has met none. */
+export interface History {
+  /** This phone's name among the authors of changes. */
+  author: string;
+  /** Each author's last change that the tree knows. They count their own. */
+  seen: Record<string, number>;
+  /** For each item, by its look, the change by which it came: "author.count". */
+  cameBy: Record<string, string>;
+  /** The version of the backup that was last met. */
   version: number;
-  /** How the parts looked then: they tell what has changed since. */
-  marks: Marks;
-  past: Record<string, Past>;
-  /** What stood in their lists then. */
-  items: Items;
-  /**
-   * What another client was last seen to have there, and in which version. It is known by the version that it took over,
-   * from which it counts on.
-   */
-  guest: { began: number; last: number; items: Items };
-  /**
-   * The parts that were newer than in that backup, with the look that it has there: another client had written over them,
-   * or no answer to their upload came.
-   */
-  ahead: Marks;
-  /** The fingerprint of the tree set aside that was last joined in. */
-  takenIn: string;
+  /** Whether that one has seen less. */
+  isAhead: boolean;
 }
 
 /** What the root chooser decides by. */
@@ -43,7 +27,7 @@ interface ApplicationState {
   shouldShowSelectLanguage: boolean;
   shouldShowExpertFre: boolean;
   isUserDemographicSaved: boolean;
-  lineage: Lineage;
+  history: History;
 }
 
 export const currentAppState: ApplicationState = {
@@ -53,15 +37,7 @@ export const currentAppState: ApplicationState = {
   shouldShowSelectLanguage: true,
   shouldShowExpertFre: true,
   isUserDemographicSaved: false,
-  lineage: {
-    version: 0,
-    marks: {},
-    past: {},
-    items: {},
-    guest: { began: 0, last: 0, items: {} },
-    ahead: {},
-    takenIn: '',
-  },
+  history: { author: '', seen: {}, cameBy: {}, version: 0, isAhead: false },
 };
 
 export const application = sliceFromRows(
@@ -88,7 +64,7 @@ export const application = sliceFromRows(
     },
     { type: 'IS_USER_THERAPIST', creator: 'setIsUserTherapist', field: 'isExpert', path: 'isExpert' },
   ],
-  [thisPhoneOnly('lastTimeStateUpdated', 'isExpert', 'lineage')],
+  [thisPhoneOnly('lastTimeStateUpdated', 'isExpert', 'history')],
 );
 
 export const { setShowFreScreen, setShowSelectLanguageScreen, setShowExpertFreScreen, setSaveUserDemographicInfo } =

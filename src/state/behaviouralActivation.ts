@@ -1,8 +1,7 @@
-import { bothLists, bothOnClash, bothTexts, type Meeting } from './joins';
+import { itemsAt, listed, listIn, named } from './merging/parts';
 import {
   ownTexts,
-  placeByPlace,
-  selfHelpJoins,
+  selfHelpParts,
   selfHelpRows,
   selfHelpState,
   type SelfHelpLevel,
@@ -14,43 +13,24 @@ const initialBehaviouralActivationState = selfHelpState({}, { reminder: '' });
 
 type Plan = Record<string, SelfHelpResponse>;
 
-/** Another client may have stored anything among them. */
-const activitiesIn = (plan: Plan) => Object.values(plan).filter((activity) => Array.isArray(activity?.answer));
+/** An activity is known by its type and its words. */
+const plan = itemsAt<'level2.responses', Plan, SelfHelpResponse>('level2.responses', {
+  apart: (activities) => named(Object.values(activities), ({ answer }) => answer.slice(0, 2).toString()),
+  together: (activities) => Object.fromEntries([...activities.values()].entries()),
+});
 
-/** The activities by their type and words. Twins are told apart by count. */
-function named(plan: Plan): Map<string, SelfHelpResponse> {
-  const activities = new Map<string, SelfHelpResponse>();
-  for (const activity of activitiesIn(plan)) {
-    let name = activity.answer.slice(0, 2).toString();
-    while (activities.has(name)) name += '+';
-    activities.set(name, activity);
-  }
-  return activities;
-}
-
-const detailsOf = ({ answer }: SelfHelpResponse) => JSON.stringify(answer);
-
-/** What was taken out of a plan stays out. One begun afresh, before the backup had come, is joined to the old one. */
-function bothPlans(leading: Plan, other: Plan, wasShared: Meeting['wasShared']): Plan {
-  const [ours, theirs] = [named(leading), named(other)];
-  const activities = bothLists([...ours.keys()], [...theirs.keys()], wasShared).map((name) => {
-    const [our, their] = [ours.get(name), theirs.get(name)];
-    return our && !(their && wasShared(detailsOf(our))) ? our : their!;
-  });
-  return Object.fromEntries(activities.entries());
-}
-
-const itemsIn = (text: unknown) => (typeof text === 'string' ? text.split(',').filter(Boolean) : []);
-
-/** The same words may stand in both lists of a card, so each goes by its list too. */
-const itemOf = (list: number) => (item: string) => `${list}.${item}`;
+const split = (list = '') => list.split(',').filter(Boolean);
 
 /** A pep-talk card is its date, a goal, and two lists with commas between their items. */
-const bothCards = (leading: string[], other: string[], wasShared: Meeting['wasShared']): string[] =>
-  placeByPlace(leading, other, (text = '', theirs = '', at) => {
-    if (at > 1) return bothLists(itemsIn(text), itemsIn(theirs), (item) => wasShared(itemOf(at)(item))).join(',');
-    return at === 1 && text && theirs ? bothTexts(text, theirs) : text || theirs;
-  });
+const card = ownTexts('level3.responses.0', {
+  apart: ([, goal, reasons, cheers]) => listed([goal ? [goal] : [], split(reasons), split(cheers)]),
+  together: (items, [date = '']) => [
+    date,
+    listIn(items, 0).join('; '),
+    listIn(items, 1).join(','),
+    listIn(items, 2).join(','),
+  ],
+});
 
 export const behaviouralActivation = sliceFromRows(
   initialBehaviouralActivationState,
@@ -65,11 +45,5 @@ export const behaviouralActivation = sliceFromRows(
       synced: true,
     },
   ],
-  [
-    ...selfHelpJoins,
-    bothOnClash('level2.responses', bothPlans, (plan) => [...named(plan).keys(), ...activitiesIn(plan).map(detailsOf)]),
-    ownTexts('level3.responses.0', bothCards, (card) =>
-      card.flatMap((text, at) => (at > 1 ? itemsIn(text).map(itemOf(at)) : [])),
-    ),
-  ],
+  [...selfHelpParts, plan, card],
 );

@@ -1,7 +1,7 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { bothOnClash, bothTexts, namedRecords, whole, type Meeting } from './joins';
-import { isRecord } from './layOver';
 import { keepLatest, type MySpaceRecord } from './levels';
+import { eachAnswer, whole } from './merging/parts';
+import { namedRecords } from './merging/records';
 import { changeAt, sliceFromRows } from './slice';
 
 /** The barriers by their English titles, which name them everywhere in the stored tree. */
@@ -100,27 +100,6 @@ export const initialBreakingBarrierState: BreakingBarrierState = {
     [BARRIER_SIXTEEN]: { responses: { [BARRIER_SIXTEEN]: {} } },
   },
 };
-
-/** What was touched in a barrier, each choice by its way through the answers and by how it stands. */
-const choicesIn = (answers: unknown, name = ''): string[] => {
-  if (isRecord(answers)) return Object.entries(answers).flatMap(([key, inner]) => choicesIn(inner, `${name}.${key}`));
-  return typeof answers === 'boolean' ? [`${name} ${answers}`] : [];
-};
-
-/** The answers of two phones, or of a phone and its late backup: what each side added stays, and everybody's words. */
-function bothAnswers(leading: unknown, other: unknown, wasShared: Meeting['wasShared'], name = ''): unknown {
-  if (isRecord(leading) && isRecord(other)) {
-    const keys = Object.keys({ ...leading, ...other });
-    return Object.fromEntries(
-      keys.map((key) => [key, bothAnswers(leading[key], other[key], wasShared, `${name}.${key}`)]),
-    );
-  }
-  if (typeof leading === 'string' && typeof other === 'string') return bothTexts(leading, other);
-  // Of two choices, the one that was changed since counts.
-  if (wasShared(`${name} true`)) return leading === true && other === true;
-  if (wasShared(`${name} false`)) return leading === true || other === true;
-  return leading ?? other;
-}
 
 export const breakingBarriers = sliceFromRows(
   initialBreakingBarrierState,
@@ -225,7 +204,7 @@ export const breakingBarriers = sliceFromRows(
     namedRecords('savedPosters'),
     namedRecords('savedBarrierPages', 'pageType'),
     whole('selectedBarriers', 'showSelectedBarriersList', 'sectionTitle', 'currentBarrierIndex', 'showMenu'),
-    ...barriers.map((barrier) => bothOnClash(`barriersState.${barrier}`, bothAnswers, choicesIn)),
+    eachAnswer('barriersState'),
   ],
 );
 

@@ -1,6 +1,6 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { contactJoin, stepJoin } from './crisisPlanJoins';
-import { LEVEL_DONE, LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
+import { LEVEL_DONE, LEVEL_OPEN, levelParts, levelRows, type LevelsState } from './levels';
+import { eachAnswer, itemsAt } from './merging/parts';
 import { sliceFromRows } from './slice';
 
 const Levels = { LEVEL_1: 'cclevel1', LEVEL_2: 'cclevel2', LEVEL_3: 'cclevel3' } as const;
@@ -59,6 +59,38 @@ const initialCopingWithCrisisState: CopingWithCrisisState = {
   showMySpaceAlert: true,
 };
 
+interface Choice {
+  id: string;
+  isChosen: boolean;
+  /** What the person typed themselves. */
+  words?: string;
+}
+
+/** A step of the plan, choice by choice. The number of a typed one stands for other words on each phone. */
+const stepAt = <const Place extends string>(place: Place, step: string) =>
+  itemsAt<Place, CrisisAnswerEntry | undefined, Choice>(place, {
+    apart: (entry) =>
+      new Map(
+        Object.entries(entry?.answer[step] ?? {}).map(([id, isChosen]) => {
+          const words = entry?.typedChoices?.[id];
+          return [words === undefined ? id : `typed ${words}`, { id, isChosen, words }];
+        }),
+      ),
+    together(choices, entry) {
+      const flags: Record<string, boolean> = {};
+      const typedChoices: Record<string, string> = {};
+      let last = Math.max(0, ...[...choices.values()].map(({ id }) => Number(id) || 0));
+      for (const { id, isChosen, words } of choices.values()) {
+        const free = id in flags ? String((last += 1)) : id;
+        flags[free] = isChosen;
+        if (words !== undefined) typedChoices[free] = words;
+      }
+      const { typedChoices: _, ...others } = entry ?? {};
+      return { ...others, answer: { [step]: flags }, ...(Object.keys(typedChoices).length > 0 && { typedChoices }) };
+    },
+    essence: ({ isChosen }) => isChosen,
+  });
+
 export const copingWithCrisis = sliceFromRows(
   initialCopingWithCrisisState,
   [
@@ -71,14 +103,12 @@ export const copingWithCrisis = sliceFromRows(
     },
   ],
   [
-    ...levelJoins(Object.values(Levels)),
-    // A contact changed on one phone and a step on the other both stay. So does the old plan when a new phone is
-    // written on before its backup has arrived.
-    ...ContactListTypes.map((contact) => contactJoin(`cclevel3.responses.crisisStoreContact.${contact}`)),
+    ...levelParts(Object.values(Levels)),
+    eachAnswer('cclevel3.responses.crisisStoreContact'),
     ...(['quid1', 'quid2', 'quid3'] as const).map((step) =>
-      stepJoin(`cclevel3.responses.crisisCreatePlan.${step}`, step),
+      stepAt(`cclevel3.responses.crisisCreatePlan.${step}`, step),
     ),
-    stepJoin('cclevel3.responses.crisisSendTrustedPersonMessage.quid1', 'quid1'),
+    stepAt('cclevel3.responses.crisisSendTrustedPersonMessage.quid1', 'quid1'),
   ],
 );
 

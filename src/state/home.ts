@@ -5,7 +5,7 @@ import {
   type HomeSectionHeader,
   type HomeSectionItem,
 } from './homeCards';
-import { namedRecords } from './joins';
+import { namedRecords } from './merging/records';
 import { changeAt, sliceFromRows } from './slice';
 
 /** What the home page remembers: what is still suggested, what has been opened, what is left to explore. */

@@ -8,7 +8,7 @@ export { createDraft, type Draft } from './drafts';
 export * from './helplines';
 export * from './home';
 export * from './homeCards';
-export type { DatedEntries } from './joins';
+export type { DatedEntries } from './merging/journal';
 export * from './letters';
 export * from './levels';
 export * from './littleActs';

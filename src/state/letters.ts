@@ -1,4 +1,4 @@
-import { namedRecords } from './joins';
+import { namedRecords } from './merging/records';
 import { sliceFromRows } from './slice';
 
 export type LetterType = 'reflective' | 'challenging';

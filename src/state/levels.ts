@@ -1,4 +1,5 @@
-import { namedRecords, orderOf, whole } from './joins';
+import { whole } from './merging/parts';
+import { namedRecords, orderOf } from './merging/records';
 
 /** The ring of a level shows an eighth until the level is done, then the full circle. */
 export const LEVEL_OPEN = 12.5;
@@ -34,11 +35,11 @@ export type LevelsState<Answers extends Record<string, object>, Saved extends My
   [Level in keyof Answers]: LevelState<Answers[Level]>;
 } & { savedPostersMySpace: Record<keyof Answers, Saved[]> };
 
-export const mySpaceJoin = namedRecords('savedPostersMySpace', 'reportType');
+export const mySpacePart = namedRecords('savedPostersMySpace', 'reportType');
 
 /** A level's lock and progress go their own ways: unlocking it on one phone must not empty it on the other. */
-export const levelJoins = <Level extends string>(levels: readonly Level[]) => [
-  mySpaceJoin,
+export const levelParts = <Level extends string>(levels: readonly Level[]) => [
+  mySpacePart,
   ...levels.flatMap((level) => [whole(`${level}.isLocked`), whole(`${level}.progressValue`)]),
 ];
 

@@ -1,4 +1,4 @@
-import { whole } from './joins';
+import { whole } from './merging/parts';
 import { sliceFromRows } from './slice';
 
 /** An activity in one language. */
@@ -119,6 +119,18 @@ const doneLately = ({ lately }: LittleActsGroup, times: 0 | 1) => {
   return { lately: { month, count: (lately?.month === month ? lately.count : 0) + times } };
 };
 
+const actsIn = (values: unknown) => {
+  const [response, month, apiSyncDate] = values as unknown[];
+  return { response, month, apiSyncDate } as LittleActsState;
+};
+
+/**
+ * A month ends the one before. Within it, a list that was only fetched must not beat what was picked elsewhere. Never goes
+ * by this phone's calendar, or two phones might pass the acts to and fro for ever.
+ */
+const rankOf = (acts: LittleActsState) =>
+  acts.response.length === 0 ? 0 : 2 * monthOfList(acts) + Math.sign(picked(acts).length);
+
 export const littleActs = sliceFromRows(
   initialLittleActsState,
   [
@@ -205,12 +217,8 @@ export const littleActs = sliceFromRows(
         'date',
         'selectedActivities',
       ),
-      essence: ([response]) => picksOf(response as LittleActsGroup[]),
-      // A month ends the one before. Within it, a list that was only fetched must not beat what was picked elsewhere.
-      rank: ([response, month, apiSyncDate]) => {
-        const acts = { response, month, apiSyncDate } as LittleActsState;
-        return acts.response.length === 0 ? 0 : 2 * monthOfList(acts) + Math.sign(picked(acts).length);
-      },
+      essence: (values) => [actsIn(values).month, picksOf(actsIn(values).response)],
+      both: (ours, theirs) => (rankOf(actsIn(theirs)) > rankOf(actsIn(ours)) ? theirs : ours),
     },
   ],
 );

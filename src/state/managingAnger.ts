@@ -1,11 +1,11 @@
-import { datedEntries } from './joins';
-import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
+import { datedEntries } from './merging/journal';
+import { selfHelpParts, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 const initialManagingAngerState = selfHelpState({}, {});
 
 export const managingAnger = sliceFromRows(initialManagingAngerState, selfHelpRows('MA'), [
-  ...selfHelpJoins,
+  ...selfHelpParts,
   datedEntries('level1.responses'),
   datedEntries('level3.responses'),
 ]);

@@ -1,5 +1,6 @@
-import { datedEntries, whole } from './joins';
-import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
+import { datedEntries } from './merging/journal';
+import { whole } from './merging/parts';
+import { selfHelpParts, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 /** The daily time set aside for worrying. */
@@ -17,7 +18,7 @@ export const managingWorry = sliceFromRows(
     { type: 'MW_SET_DURATION', creator: 'setDurationValue', field: 'duration', path: 'level2.duration' },
   ],
   [
-    ...selfHelpJoins,
+    ...selfHelpParts,
     datedEntries('level2.responses'),
     whole('level2.startDate', 'level2.endDate', 'level2.time', 'level2.duration'),
   ],

@@ -1,10 +1,10 @@
-import { datedEntries } from './joins';
-import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
+import { datedEntries } from './merging/journal';
+import { selfHelpParts, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 const initialNegativeThoughtsState = selfHelpState({}, {});
 
 export const negativeThoughts = sliceFromRows(initialNegativeThoughtsState, selfHelpRows('NT'), [
-  ...selfHelpJoins,
+  ...selfHelpParts,
   datedEntries('level2.responses'),
 ]);

@@ -1,5 +1,5 @@
-import { datedEntries } from './joins';
-import { selfHelpJoins, selfHelpRows, selfHelpState } from './selfHelp';
+import { datedEntries } from './merging/journal';
+import { selfHelpParts, selfHelpRows, selfHelpState } from './selfHelp';
 import { sliceFromRows } from './slice';
 
 /** How often the journal asks to be reminded; the empty text is no reminder. */
@@ -13,5 +13,5 @@ export const selfCriticality = sliceFromRows(
     ...selfHelpRows('SC'),
     { type: 'SC_SET_REMINDER', creator: 'setReminder', field: 'reminder', path: 'level3.reminder' },
   ],
-  [...selfHelpJoins, datedEntries('level2.responses'), datedEntries('level3.responses')],
+  [...selfHelpParts, datedEntries('level2.responses'), datedEntries('level3.responses')],
 );

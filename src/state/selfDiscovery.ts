@@ -1,7 +1,7 @@
 import type { ChosenOptions, StoredAnswer } from './answers';
-import { whole, type Join } from './joins';
 import { isRecord } from './layOver';
-import { LEVEL_OPEN, levelRows, mySpaceJoin, type LevelsState, type MySpaceRecord } from './levels';
+import { LEVEL_OPEN, levelRows, mySpacePart, type LevelsState, type MySpaceRecord } from './levels';
+import { whole, type Part } from './merging/parts';
 import { changeAt, sliceFromRows } from './slice';
 
 const Levels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
@@ -156,9 +156,9 @@ const holdsAnswer = (responses: unknown): boolean =>
  * A report is read from all the answers of its level, so they never come from two sittings. Merely opening a level
  * already sets its cards, which is no sitting yet and must not put an end to the one in the backup.
  */
-const sitting = <const Place extends string>(responses: Place, ...along: Place[]): Join<Place> => ({
+const sitting = <const Place extends string>(responses: Place, ...along: Place[]): Part<Place> => ({
   ...whole(responses, ...along),
-  essence: (values) => (holdsAnswer(values[0]) ? values : null),
+  essence: (values) => (holdsAnswer((values as unknown[])[0]) ? values : null),
 });
 
 export const selfDiscovery = sliceFromRows(
@@ -229,7 +229,7 @@ export const selfDiscovery = sliceFromRows(
     },
   ],
   [
-    mySpaceJoin,
+    mySpacePart,
     sitting('level1.responses', 'level1.progressValue', 'sdLevel1ReportChosen'),
     sitting('level2.responses', 'level2.progressValue'),
     sitting('level3.responses', 'level3.progressValue', 'level3.homeState', 'reportAlgorithmType'),

@@ -1,6 +1,6 @@
 import type { StoredAnswer } from './answers';
-import { bothOnClash, type Meeting } from './joins';
-import { LEVEL_OPEN, levelJoins, levelRows, type LevelsState } from './levels';
+import { LEVEL_OPEN, levelParts, levelRows, type LevelsState } from './levels';
+import { itemsAt, type Taking } from './merging/parts';
 
 export const SelfHelpLevels = { LEVEL_1: 'level1', LEVEL_2: 'level2', LEVEL_3: 'level3' } as const;
 export type SelfHelpLevel = (typeof SelfHelpLevels)[keyof typeof SelfHelpLevels];
@@ -37,29 +37,23 @@ export const selfHelpState = <Level2, Level3>(level2: Level2, level3: Level3): S
 });
 
 /** With these alone a level's responses come whole, as a test, a kit or a plan must. A journal says `datedEntries`. */
-export const selfHelpJoins = levelJoins(Object.values(SelfHelpLevels));
+export const selfHelpParts = levelParts(Object.values(SelfHelpLevels));
 
-const textsOf = ({ answer }: SelfHelpResponse) => (Array.isArray(answer) ? answer : []);
+const textsOf = (response: SelfHelpResponse | undefined): readonly string[] =>
+  Array.isArray(response?.answer) ? response.answer.map((text) => text ?? '') : [];
 
-/** Joins two lists that go by their places. Either may be the longer one, where another client wrote it. */
-export const placeByPlace = (
-  leading: readonly string[],
-  other: readonly string[],
-  both: (text: string | undefined, theirs: string | undefined, at: number) => string,
-): string[] =>
-  Array.from({ length: Math.max(leading.length, other.length) }, (_, at) => both(leading[at], other[at], at));
-
-/** A response that is a list of the person's own texts. `both` makes one list of two that clash. */
-export const ownTexts = <const Place extends string>(
-  place: Place,
-  both: (leading: string[], other: string[], wasShared: Meeting['wasShared']) => string[],
-  items?: (texts: string[]) => string[],
-) =>
-  bothOnClash<Place, SelfHelpResponse>(
-    place,
-    (leading, other, wasShared) => ({ ...leading, answer: both(textsOf(leading), textsOf(other), wasShared) }),
-    items && ((response) => items(textsOf(response))),
-  );
+/** A response that is a list of texts. */
+export const ownTexts = <const Place extends string, Item>(place: Place, taking: Taking<readonly string[], Item>) =>
+  itemsAt<Place, SelfHelpResponse | undefined, Item>(place, {
+    ...taking,
+    apart: (response) => taking.apart(textsOf(response)),
+    together: (items, response) => ({
+      prev: null,
+      next: null,
+      ...response,
+      answer: [...taking.together(items, textsOf(response))],
+    }),
+  });
 
 /** The rows of a module; its prefix keeps the actions of the seven apart. */
 export const selfHelpRows = <const P extends string>(prefix: P) =>

@@ -1,4 +1,4 @@
-import type { Join } from './joins';
+import type { Part } from './merging/parts';
 
 /** An action as the store sees it: its type and the fields that its creator names. */
 export interface StoreAction {
@@ -54,13 +54,14 @@ type Creators<S, R extends RowBase> = {
   readonly [C in R['creator']]: (...values: Values<S, Extract<R, { creator: C }>>) => (dispatch: Dispatch) => void;
 };
 
-export interface Slice<S, R extends RowBase = RowBase, J extends Join = Join> {
+export interface Slice<S, R extends RowBase = RowBase, P extends Part = Part> {
   initialState: S;
   creators: Creators<S, R>;
   reducer: (slice: S | undefined, action: StoreAction) => S;
   /** The types of the rows marked `synced`. */
   syncedTypes: readonly string[];
-  joins: readonly J[];
+  /** How two phones' slices become one. */
+  parts: readonly P[];
 }
 
 /**
@@ -78,12 +79,12 @@ export function changeAt<S, const P extends Path<S>>(record: S, path: P, change:
   return changeBelow(record, (path as string).split('.')) as S;
 }
 
-/** Creators and reducer of a slice, all from its rows; `joins` says how two phones' slices become one. */
-export function sliceFromRows<S, const R extends readonly Row<S>[], J extends Join<Path<S>>>(
+/** Creators and reducer of a slice, all from its rows. */
+export function sliceFromRows<S, const R extends readonly Row<S>[], P extends Part<Path<S>>>(
   initialState: S,
   rows: R,
-  joins: readonly J[] = [],
-): Slice<S, R[number], J> {
+  parts: readonly P[] = [],
+): Slice<S, R[number], P> {
   const fieldsOf = (row: Row<S>) => ('path' in row ? [row.field] : row.fields);
   const rowOf = new Map(rows.map((row) => [row.type, row]));
 
@@ -97,7 +98,7 @@ export function sliceFromRows<S, const R extends readonly Row<S>[], J extends Jo
 
   return {
     initialState,
-    joins,
+    parts,
     creators: Object.fromEntries(rows.map((row) => [row.creator, creatorOf(row)])) as unknown as Creators<S, R[number]>,
     syncedTypes: rows.filter((row) => row.synced).map((row) => row.type),
     reducer: (slice = initialState, action) => {

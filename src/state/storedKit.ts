@@ -1,4 +1,4 @@
-import { bothLists, type Meeting } from './joins';
+import { itemsAt, listed, listIn } from './merging/parts';
 import type { SelfHelpResponse } from './selfHelp';
 
 /**
@@ -33,28 +33,12 @@ export const kitIn = (
   return first < 0 ? { ways: texts, statements: [] } : { ways: texts.slice(0, first), statements: texts.slice(first) };
 };
 
-/** What a kit holds, statements included. */
-export const textsInKit = (responses: Record<string, StoredKit>): string[] => {
-  const { ways, statements } = kitIn(responses);
-  return [...ways, ...statements];
-};
-
-/**
- * Two kits that were each changed without sight of the other: nothing that either side added is thrown away. A kit
- * without a count may have the other's statements among its ways.
- */
-export function bothKits(
-  leading: Record<string, StoredKit>,
-  other: Record<string, StoredKit>,
-  wasShared: Meeting['wasShared'],
-) {
-  const kits = [kitIn(leading), kitIn(other)];
-  const isStatement = (text: string) => kits.some(({ statements }) => statements.includes(text));
-  const isBoth = (text: string) =>
-    kits.some(({ ways, statements }) => ways.includes(text) && statements.includes(text));
-  const texts = bothLists(textsInKit(leading), textsInKit(other), wasShared);
-  return asResponses({
-    ways: texts.filter((text) => !isStatement(text) || isBoth(text)),
-    statements: texts.filter(isStatement),
+/** A level's kit, in which every way and every statement is an item. */
+export const kitAt = <const Place extends string>(place: Place) =>
+  itemsAt<Place, Record<string, StoredKit>, string>(place, {
+    apart(responses) {
+      const { ways, statements } = kitIn(responses);
+      return listed([ways, statements]);
+    },
+    together: (items) => asResponses({ ways: listIn(items, 0), statements: listIn(items, 1) }),
   });
-}

@@ -5,13 +5,13 @@ import { calmingSoothing } from './calmingSoothing';
 import { copingWithCrisis } from './copingWithCrisis';
 import { helplines } from './helplines';
 import { home } from './home';
-import type { Join } from './joins';
 import { isRecord, layOver } from './layOver';
 import { letters } from './letters';
 import { littleActs } from './littleActs';
 import { managingAnger } from './managingAnger';
 import { managingAnxiety } from './managingAnxiety';
 import { managingWorry } from './managingWorry';
+import type { Part } from './merging/parts';
 import { negativeThoughts } from './negativeThoughts';
 import { selfCriticality } from './selfCriticality';
 import { selfDiscovery } from './selfDiscovery';
@@ -56,9 +56,9 @@ export const initialState = Object.fromEntries(entries.map(([key, slice]) => [ke
 
 export const syncedTypes: ReadonlySet<string> = new Set(entries.flatMap(([, slice]) => slice.syncedTypes));
 
-/** What the slices say of their joining, with each place named from the root. */
-export const listedJoins: readonly Join[] = entries.flatMap(([key, { joins }]) =>
-  joins.map((join) => ({ ...join, places: join.places.map((place) => `${key}.${place}`) })),
+/** The parts that the slices list, with each place named from the root. */
+export const listedParts: readonly Part[] = entries.flatMap(([key, { parts }]) =>
+  parts.map((part) => ({ ...part, places: part.places.map((place) => `${key}.${place}`) })),
 );
 
 /** A tree that comes from outside, made safe to use; nothing when it is no tree at all. */

@@ -1,4 +1,5 @@
-import { namedRecords, thisPhoneOnly } from './joins';
+import { thisPhoneOnly } from './merging/parts';
+import { namedRecords } from './merging/records';
 import { sliceFromRows } from './slice';
 
 /** The signed-in person's record as the backend gives it; unset answers of the profile form are null. */

@@ -117,7 +117,7 @@ export class Phone {
           shouldShowFre: false,
           ...(id.startsWith('therapist') && { isExpert: true, shouldShowExpertFre: false }),
           isUserDemographicSaved: !past.profileIsDue,
-          lineage: { version: 1 },
+          history: { version: 1 },
           ...tree?.['currentApplicationState'],
         },
         currentUserState: {

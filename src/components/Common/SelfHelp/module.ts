@@ -46,7 +46,7 @@ const modules = {
 
 export type SliceOf<Name extends ModuleName> = (typeof modules)[Name]['slice'];
 
-type JournalPlace<Name extends ModuleName> = Extract<SliceOf<Name>['joins'][number], DatedEntries>['places'][number];
+type JournalPlace<Name extends ModuleName> = Extract<SliceOf<Name>['parts'][number], DatedEntries>['places'][number];
 
 /** The levels where a module's slice names dated entries. To the others a new entry would spoil a kit or a plan. */
 export type JournalLevel<Name extends ModuleName> = {
@@ -65,7 +65,7 @@ export type OwnResponse<Name extends ModuleName> = {
   [Level in SelfHelpLevel]: [
     level: Level,
     response: Responses<
-      Level extends JournalLevel<Name> ? KeyIn<Level, SliceOf<Name>['joins'][number]['places'][number]> : string
+      Level extends JournalLevel<Name> ? KeyIn<Level, SliceOf<Name>['parts'][number]['places'][number]> : string
     >,
   ];
 }[SelfHelpLevel];

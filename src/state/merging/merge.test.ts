@@ -1,9 +1,10 @@
 import { describe, expect, test } from 'vitest';
 
-import { aheadOf, hasGrown, joinBackup, lineageAs, withLineage } from './joinTrees';
-import { keepLatest } from './levels';
-import { changeAt } from './slice';
-import { initialState, type RootState } from './tree';
+import { keepLatest } from '../levels';
+import { changeAt } from '../slice';
+import { initialState, type RootState } from '../tree';
+import { withHistory } from './history';
+import { hasGrown, mergeBackup, mergeKept, signed } from './merge';
 
 /** Values by their place in the tree. */
 type Places = Record<string, unknown>;
@@ -12,7 +13,7 @@ const put = (tree: RootState, places: Places = {}) =>
   Object.entries(places).reduce((next, [place, value]) => changeAt(next, place as never, () => value as never), tree);
 
 /** A tree from the moment at which it is the backup. */
-const uploaded = (tree: RootState, version: number) => withLineage(tree, lineageAs(tree, version));
+const uploaded = (tree: RootState, version: number) => withHistory(signed(tree), { version, isAhead: false });
 
 const entry = (...answer: string[]) => ({ answer, prev: null, next: null });
 const deleted = (...answer: string[]) => ({ ...entry(...answer), prev: 'deleted' });
@@ -22,7 +23,8 @@ const typed = (words: string) => ({ answer: { quid1: { 9: true } }, typedChoices
 const doubts = (quid1: object, freeTextResponse: string) => ({ ten: { answer: { quid1 }, freeTextResponse } });
 const act = (countValue: number) => ({ groupId: 'walk', countValue, isSelected: countValue > 0 });
 
-const LINEAGE = 'currentApplicationState.lineage';
+const HISTORY = 'currentApplicationState.history';
+const AUTHOR = `${HISTORY}.author`;
 const JAR = 'negativeThoughtsState.level2.responses';
 const ICEBERG = 'managingAngerState.level1.responses';
 const BELIEFS = 'managingAnxietyState.level2.responses';
@@ -35,6 +37,7 @@ const READ = 'letterContentState.lettersRead';
 const PHQ = 'selfDiscoveryState.level3.responses.PHQSectionResponse';
 const RISK = 'selfDiscoveryState.level3.responses.SuicideSectionResponse';
 const CARDS = 'selfDiscoveryState.level3.homeState.homeTypeChosen';
+const REMINDER = 'selfCriticalityState.level3.reminder';
 const PEP_TALK = 'behaviouralActivationState.level3.responses';
 const LADDER = 'managingAnxietyState.level3.responses';
 const KIT = 'calmingSoothingState.level2.responses';
@@ -70,6 +73,13 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     joined: { [JAR]: counted(deleted(MON, 'a'), entry(TUE, 'b', 'worked'), deleted(WED, 'c')) },
   },
   {
+    title: 'an outcome that was reworded stays so when the other phone adds a test',
+    shared: { [BELIEFS]: counted(entry(MON, 'a', 'it went ill')) },
+    ours: { [BELIEFS]: counted(entry(MON, 'a', 'it went ill'), b) },
+    theirs: { [BELIEFS]: counted(entry(MON, 'a', 'it went well')) },
+    joined: { [BELIEFS]: counted(entry(MON, 'a', 'it went well'), b) },
+  },
+  {
     title: 'fields saved empty are no further work',
     ours: { [BELIEFS]: counted(entry(MON, 'a', '', '')) },
     theirs: { [BELIEFS]: counted(entry(MON, 'a', 'it went well', '')) },
@@ -78,7 +88,7 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
   {
     title: 'twins written in one go stay two',
     ours: { [ICEBERG]: counted(a, a) },
-    theirs: { [ICEBERG]: counted(b, b, a, a) },
+    theirs: { [ICEBERG]: counted(a, a, b, b) },
     joined: { [ICEBERG]: counted(a, a, b, b) },
   },
   {
@@ -131,19 +141,19 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
   {
     title: 'a pep talk, a ladder or a list of thoughts written before the backup came wipes out no words',
     ours: {
-      [PEP_TALK]: counted({ answer: [WED, null, 'Amma,rest', 'Go on'] }),
+      [PEP_TALK]: counted(entry(WED, '', 'Amma,rest', 'Go on')),
       [LADDER]: counted(entry('Bus', '', 'Shop')),
       [UNTWISTED]: counted(entry('I will fail', 'Perhaps not')),
     },
     theirs: {
-      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'rest,sun', 'Slowly'] }),
+      [PEP_TALK]: counted(entry(MON, 'Walk', 'rest,sun', 'Slowly')),
       [LADDER]: counted(entry('Lift', 'Market', 'Shop')),
       [UNTWISTED]: counted(entry('They stare', 'Perhaps not'), b),
     },
     joined: {
-      [PEP_TALK]: counted({ answer: [WED, 'Walk', 'Amma,rest,sun', 'Go on,Slowly'] }),
+      [PEP_TALK]: counted(entry(WED, 'Walk', 'sun,Amma,rest', 'Slowly,Go on')),
       [LADDER]: counted(entry('Bus; Lift', 'Market', 'Shop')),
-      [UNTWISTED]: counted(entry('I will fail', 'Perhaps not', 'They stare', 'Perhaps not'), b),
+      [UNTWISTED]: counted(entry('They stare', 'Perhaps not', 'I will fail', 'Perhaps not'), b),
     },
   },
   {
@@ -157,7 +167,7 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     title: 'a kit made before the backup came does not wipe the old one',
     ours: { [KIT]: { 0: { ...entry('tea', 'music', 'I am safe'), statementCount: 1 } } },
     theirs: { [KIT]: { 0: { ...entry('music', 'my cat', 'It will pass'), statementCount: 1 } } },
-    joined: { [KIT]: { 0: { ...entry('tea', 'music', 'my cat', 'I am safe', 'It will pass'), statementCount: 2 } } },
+    joined: { [KIT]: { 0: { ...entry('my cat', 'tea', 'music', 'It will pass', 'I am safe'), statementCount: 2 } } },
   },
   {
     title: 'what was taken out of a kit stays out',
@@ -170,37 +180,37 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     title: 'a plan begun before the backup came does not wipe the old one',
     ours: { [PLAN]: counted(c) },
     theirs: { [PLAN]: counted(a, b) },
-    joined: { [PLAN]: counted(c, a, b) },
+    joined: { [PLAN]: counted(a, b, c) },
   },
   {
     title: 'what either side took out of a list stays out, though the other changed that list too',
     shared: {
       [KIT]: counted(entry('tea', 'music', 'bath')),
       [PLAN]: counted(a, b),
-      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'Amma,rest', 'Go on'] }),
+      [PEP_TALK]: counted(entry(MON, 'Walk', 'Amma,rest', 'Go on')),
       [`${CRISIS}.crisisCreatePlan`]: { quid1: { ...typed('Tea'), answer: { quid1: { 1: true, 2: true, 9: true } } } },
       [DOUBTS]: doubts({ 1: true, 2: true }, ''),
     },
     ours: {
       [KIT]: counted(entry('tea', 'bath', 'my cat')),
       [PLAN]: counted(a),
-      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'Amma,sun', 'Go on'] }),
+      [PEP_TALK]: counted(entry(TUE, 'Walk', 'Amma,sun', 'Go on')),
       [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 1: false, 2: true, 3: true, 9: false } } } },
       [DOUBTS]: doubts({ 1: false, 2: true }, ''),
     },
     theirs: {
       [KIT]: counted(entry('music', 'bath', 'sun')),
       [PLAN]: counted(a, b, c),
-      [PEP_TALK]: counted({ answer: [WED, 'Walk', 'rest,my cat', 'Go on'] }),
+      [PEP_TALK]: counted(entry(WED, 'Walk', 'rest,my cat', 'Go on')),
       [`${CRISIS}.crisisCreatePlan`]: { quid1: { ...typed('Tea'), answer: { quid1: { 1: true, 4: true, 9: true } } } },
       [DOUBTS]: doubts({ 1: true, 2: false, 5: true }, ''),
     },
     joined: {
-      [KIT]: counted(entry('bath', 'my cat', 'sun')),
-      [PLAN]: counted(a, c),
-      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'sun,my cat', 'Go on'] }),
+      [KIT]: counted(entry('sun', 'bath', 'my cat')),
+      [PLAN]: counted(c, a),
+      [PEP_TALK]: counted(entry(TUE, 'Walk', 'my cat,sun', 'Go on')),
       [`${CRISIS}.crisisCreatePlan`]: {
-        quid1: { answer: { quid1: { 1: false, 2: false, 3: true, 4: true, 9: false } } },
+        quid1: { answer: { quid1: { 1: false, 3: true, 4: true, 9: false } } },
       },
       [DOUBTS]: doubts({ 1: false, 2: false, 5: true }, ''),
     },
@@ -209,22 +219,22 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     title: 'what both took out stays out, and so does the last item of a list',
     shared: {
       [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Meaningful', 'Walk')),
-      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'Amma', 'Go on'] }),
+      [PEP_TALK]: counted(entry(MON, 'Walk', 'Amma', 'Go on')),
       [DOUBTS]: doubts({ 1: true }, ''),
     },
     ours: {
       [PLAN]: counted(entry('Meaningful', 'Walk')),
-      [PEP_TALK]: counted({ answer: [TUE, 'Walk', '', 'Go on'] }),
+      [PEP_TALK]: counted(entry(TUE, 'Walk', '', 'Go on')),
       [DOUBTS]: doubts({ 1: false, 2: true }, ''),
     },
     theirs: {
       [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Meaningful', 'Walk'), a),
-      [PEP_TALK]: counted({ answer: [WED, 'Walk', 'Amma', 'Go on,Slowly'] }),
+      [PEP_TALK]: counted(entry(WED, 'Walk', 'Amma', 'Go on,Slowly')),
       [DOUBTS]: doubts({ 1: false, 3: true }, ''),
     },
     joined: {
-      [PLAN]: counted(entry('Meaningful', 'Walk'), a),
-      [PEP_TALK]: counted({ answer: [TUE, 'Walk', '', 'Go on,Slowly'] }),
+      [PLAN]: counted(a, entry('Meaningful', 'Walk')),
+      [PEP_TALK]: counted(entry(TUE, 'Walk', '', 'Slowly,Go on')),
       [DOUBTS]: doubts({ 1: false, 2: true, 3: true }, ''),
     },
   },
@@ -252,52 +262,22 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     shared: {
       [KIT]: { 0: { ...entry('Breathe', 'Breathe'), statementCount: 1 } },
       [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Meaningful', 'Walk')),
-      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'rest', 'Go on'] }),
+      [PEP_TALK]: counted(entry(MON, 'Walk', 'rest', 'Go on')),
     },
     ours: {
       [KIT]: { 0: { ...entry('Breathe', 'tea', 'Breathe'), statementCount: 1 } },
       [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Meaningful', 'Walk'), a),
-      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'rest', 'Go on,rest'] }),
+      [PEP_TALK]: counted(entry(TUE, 'Walk', 'rest', 'Go on,rest')),
     },
     theirs: {
       [KIT]: { 0: { ...entry('Breathe', 'sun', 'Breathe'), statementCount: 1 } },
       [PLAN]: counted(entry('Pleasurable', 'Walk', 'All done'), entry('Meaningful', 'Walk')),
-      [PEP_TALK]: counted({ answer: [WED, 'Walk', 'rest', 'Go on,Slowly'] }),
+      [PEP_TALK]: counted(entry(WED, 'Walk', 'rest', 'Go on,Slowly')),
     },
     joined: {
-      [KIT]: { 0: { ...entry('Breathe', 'tea', 'sun', 'Breathe'), statementCount: 1 } },
+      [KIT]: { 0: { ...entry('sun', 'Breathe', 'tea', 'Breathe'), statementCount: 1 } },
       [PLAN]: counted(entry('Pleasurable', 'Walk', 'All done'), entry('Meaningful', 'Walk'), a),
-      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'rest', 'Go on,rest,Slowly'] }),
-    },
-  },
-  {
-    title: 'what another client spoilt costs nothing else',
-    ours: {
-      [PLAN]: counted(null, { answer: 'Walk' }, a),
-      [PEP_TALK]: counted({ answer: [MON, 7] }),
-      [LADDER]: counted(entry('Bus')),
-      [`${CRISIS}.crisisStoreContact`]: { CRISIS_CONTACT_ONE: { answer: null }, CRISIS_CONTACT_TWO: 'Jo' },
-      [`${CRISIS}.crisisCreatePlan`]: { quid1: {} },
-    },
-    theirs: {
-      [PLAN]: counted(b),
-      [PEP_TALK]: counted({ answer: [TUE, 'Walk', 'Amma', 'Go on'] }),
-      [LADDER]: counted(entry('Bus', 'Market')),
-      [`${CRISIS}.crisisStoreContact`]: {
-        CRISIS_CONTACT_ONE: { answer: 'Amma' },
-        CRISIS_CONTACT_TWO: { answer: 'Jo' },
-      },
-      [`${CRISIS}.crisisCreatePlan`]: { quid1: typed('Tea') },
-    },
-    joined: {
-      [PLAN]: counted(a, b),
-      [PEP_TALK]: counted({ answer: [MON, 'Walk', 'Amma', 'Go on'] }),
-      [LADDER]: counted(entry('Bus', 'Market')),
-      [`${CRISIS}.crisisStoreContact`]: {
-        CRISIS_CONTACT_ONE: { answer: 'Amma' },
-        CRISIS_CONTACT_TWO: { answer: 'Jo' },
-      },
-      [`${CRISIS}.crisisCreatePlan`]: { quid1: { answer: { quid1: { 10: true } }, typedChoices: { 10: 'Tea' } } },
+      [PEP_TALK]: counted(entry(TUE, 'Walk', 'rest', 'Slowly,Go on,rest')),
     },
   },
   {
@@ -316,7 +296,7 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
         CRISIS_CONTACT_TWO: { answer: 'Ravi' },
       },
       [`${CRISIS}.crisisCreatePlan`]: {
-        quid1: { answer: { quid1: { 9: true, 10: true } }, typedChoices: { 9: 'Feed the dog', 10: 'Make tea' } },
+        quid1: { answer: { quid1: { 9: true, 10: true } }, typedChoices: { 9: 'Make tea', 10: 'Feed the dog' } },
         quid2: { answer: { quid2: { 1: true } } },
       },
     },
@@ -340,7 +320,7 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
         CRISIS_CONTACT_TWO: { answer: 'Jo' },
       },
       [`${CRISIS}.crisisCreatePlan`]: {
-        quid1: { answer: { quid1: { 1: true, 2: false, 3: true, 10: true } }, typedChoices: { 10: 'Tea' } },
+        quid1: { answer: { quid1: { 1: true, 2: false, 3: true, 9: true } }, typedChoices: { 9: 'Tea' } },
       },
     },
   },
@@ -402,15 +382,15 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
   },
 ])('$title', ({ shared, ours, theirs, joined }) => {
   const start = uploaded(put(initialState, shared), 1);
-  const other = uploaded(put(start, theirs), 2);
-  const tree = joinBackup(put(start, ours), other, 2);
+  const other = uploaded(put(start, { ...theirs, [AUTHOR]: 'other' }), 2);
+  const tree = mergeBackup(put(start, ours), other, 2);
   expect(tree).toEqual(put(tree, joined));
 
   // The other phone takes the joined tree and has nothing to send back, or the two would never come to rest.
-  expect(hasGrown(joinBackup(other, uploaded(tree, 3), 3))).toBe(false);
+  expect(hasGrown(mergeBackup(other, uploaded(tree, 3), 3))).toBe(false);
 
   // Another client hands back the lineage of the tree that it took over.
-  expect(joinBackup(put(start, ours), put(start, theirs), 2)).toEqual(put(tree, { [LINEAGE]: expect.anything() }));
+  expect(mergeBackup(put(start, ours), put(start, theirs), 2)).toEqual(put(tree, { [HISTORY]: expect.anything() }));
 });
 
 const MARCH = acts(3, '2026-03-04T10:00:00.000Z', 7);
@@ -470,7 +450,7 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
 
     /** Reads the backup and joins it, as before every upload, and says whether there was something to upload. */
     const backUp = (at: number) => {
-      const tree = joinBackup(phones[at]!, backup, version);
+      const tree = mergeBackup(phones[at]!, backup, version);
       const uploads = hasGrown(tree);
       if (uploads) {
         version += 1;
@@ -485,72 +465,54 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
   });
 });
 
-test('a phone that never heard whether its upload arrived knows it again', () => {
-  const start = uploaded(initialState, 1);
-  const sent = uploaded(put(start, { [KIT]: counted(entry('tea')) }), 2);
-  const unsure = withLineage(sent, { version: 1, ahead: aheadOf(put(start, { [KIT]: counted(entry('tea')) })) });
-  const since = uploaded(put(sent, { [KIT]: counted(entry('sun')) }), 3);
-  expect(joinBackup(unsure, since, 3)).toEqual(since);
+const kitOf = (...ways: string[]) => ({ [KIT]: counted(entry(...ways)) });
 
-  // It did not: another phone had written there first.
-  const other = uploaded(put(start, { [KIT]: counted(entry('sun')) }), 2);
-  const joined = joinBackup(unsure, other, 2);
-  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('tea', 'sun')) }));
-  expect(hasGrown(joined)).toBe(true);
+test('an upload that was never answered is known again', () => {
+  const sent = signed(put(uploaded(initialState, 1), kitOf('tea')));
+  const since = uploaded(put(sent, { [AUTHOR]: 'other', ...kitOf('sun') }), 3);
+  expect(mergeBackup(sent, since, 3)).toEqual(put(sent, { ...kitOf('sun'), [HISTORY]: expect.anything() }));
 });
 
-test('what was taken out stays out, though the upload that told of it never arrived', () => {
-  const start = uploaded(put(initialState, { [KIT]: counted(entry('tea', 'music')) }), 1);
-  const changed = put(start, { [KIT]: counted(entry('tea', 'my cat')) });
-  const sent = { version: 1, ahead: aheadOf(changed) };
-  const other = uploaded(put(start, { [KIT]: counted(entry('music', 'sun')) }), 2);
-  const joined = joinBackup(withLineage(uploaded(changed, 2), sent), other, 2);
-  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('my cat', 'sun')) }));
+test('a phone that lost its last save takes nothing out that it had sent', () => {
+  const start = uploaded(put(initialState, { [JAR]: counted(a) }), 1);
+  const backup = uploaded(put(start, { [JAR]: counted(a, b) }), 2);
+  const joined = mergeBackup(put(start, { [JAR]: counted(a, c) }), backup, 2);
+  expect(joined).toEqual(put(joined, { [JAR]: counted(a, b, c) }));
 });
 
-test('nothing counts as taken out on a side that never had it', () => {
-  const start = uploaded(put(initialState, { [KIT]: counted(entry('tea')) }), 1);
-  const ours = uploaded(put(start, { [KIT]: counted(entry('tea', 'my cat')) }), 2);
+test('trees of this phone can be merged again and again', () => {
+  const waiting = mergeKept(initialState, put(initialState, kitOf('tea', 'sun')));
+  const changed = put(mergeKept(initialState, waiting), kitOf('tea'));
+  expect(mergeKept(changed, waiting)).toEqual(put(changed, { [HISTORY]: expect.anything() }));
+});
 
-  // Another client had written over ours before the other phone read it, and has now taken over what that one made.
-  const theirs = put(uploaded(put(start, { [KIT]: counted(entry('tea', 'sun')) }), 3), {
-    [KIT]: counted(entry('tea', 'sun', 'music')),
+describe('another client, which never reads again', () => {
+  const start = uploaded(put(initialState, kitOf('tea')), 1);
+  const send = (tree: RootState, places: Places) => mergeBackup(tree, put(start, places), 2);
+
+  test('undoes nothing that was done since, though it sends its changes again', () => {
+    const joined = send(start, kitOf('tea', 'sun'));
+    const changed = put(joined, kitOf('tea', 'my cat'));
+    const again = send(changed, { ...kitOf('tea', 'sun'), [JAR]: counted(a) });
+    expect(again).toEqual(put(again, { ...kitOf('tea', 'my cat'), [JAR]: counted(a) }));
   });
-  const joined = joinBackup(put(ours, { [KIT]: counted(entry('tea', 'my cat', 'a walk')) }), theirs, 4);
-  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('tea', 'my cat', 'a walk', 'sun', 'music')) }));
 
-  // Two other clients have taken over the same backup.
-  const [one, other] = ['sun', 'music'].map((thing) => put(start, { [KIT]: counted(entry('tea', thing)) }));
-  const both = joinBackup(joinBackup(start, one!, 2), other!, 2);
-  expect(both).toEqual(put(both, { [KIT]: counted(entry('tea', 'music', 'sun')) }));
-});
+  test('can change its mind', () => {
+    const joined = send(send(start, { ...kitOf('tea', 'sun'), [REMINDER]: 'Yes' }), { [REMINDER]: 'No' });
+    expect(joined).toEqual(put(joined, { ...kitOf('tea'), [REMINDER]: 'No' }));
+  });
 
-test('a lineage that another client has spoilt stops no backup', () => {
-  const start = uploaded(put(initialState, { [KIT]: counted(entry('tea')) }), 1);
-  const backup = put(start, { [KIT]: counted(entry('sun')), [`${LINEAGE}.past`]: { [KIT]: [null] } });
-  const joined = joinBackup(put(start, { [KIT]: counted(entry('my cat')) }), backup, 2);
-  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('my cat', 'sun')) }));
-});
+  test('takes nothing out where it hands no records back, and still can change its mind', () => {
+    const uploads = [
+      { ...kitOf('sun'), [REMINDER]: 'Yes' },
+      { ...kitOf('music'), [REMINDER]: 'No' },
+    ];
+    const joined = uploads.reduce((tree, places) => mergeBackup(tree, put(initialState, places), 2), start);
+    expect(joined).toEqual(put(joined, { ...kitOf('music', 'sun', 'tea'), [REMINDER]: 'No' }));
+  });
 
-test('what an earlier version of the app changed stays, whether or not our upload before it arrived', () => {
-  const start = uploaded(put(initialState, { [KIT]: counted(entry('tea')) }), 1);
-  const grown = put(start, { [PEP_TALK]: counted(entry(MON, 'Walk')) });
-  const unsure = withLineage(uploaded(grown, 2), { version: 1, ahead: aheadOf(grown) });
-  const changed = put(start, { [KIT]: counted(entry('sun')) });
-  const backup = withLineage(changed, { version: 2, marks: lineageAs(changed, 2).marks, past: {} });
-  const joined = joinBackup(unsure, backup, 3);
-  expect(joined).toEqual(put(joined, { [KIT]: counted(entry('sun')), [PEP_TALK]: counted(entry(MON, 'Walk')) }));
-});
-
-test('a value kept against another client does not win over what followed it on another phone', () => {
-  const REMINDER = 'selfCriticalityState.level3.reminder';
-  const start = uploaded(initialState, 1);
-  const first = uploaded(put(start, { [REMINDER]: 'Yes' }), 2);
-  const second = uploaded(put(first, { [REMINDER]: 'Yes, twice' }), 3);
-
-  const behind = put(start, { [KIT]: counted(entry('tea')) });
-  const kept = joinBackup(joinBackup(first, behind, 2), put(behind, { [REMINDER]: 'No' }), 3);
-  expect(kept).toEqual(put(kept, { [REMINDER]: 'Yes' }));
-  const joined = joinBackup(second, uploaded(kept, 4), 4);
-  expect(joined).toEqual(put(joined, { [REMINDER]: 'Yes, twice' }));
+  test('stops no backup with odd values', () => {
+    const joined = send(start, { [PLAN]: counted(null), [LADDER]: counted({ answer: 7 }), [JAR]: counted(a) });
+    expect(joined).toEqual(put(joined, { [JAR]: counted(a) }));
+  });
 });
