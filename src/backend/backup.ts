@@ -1,7 +1,6 @@
 import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
-import { createQueue } from '@/platform/queue';
 import { untilTypingPauses } from '@/platform/typing';
 import { parseJson } from '@/state/layOver';
 import { historyOf, withHistory } from '@/state/merging/history';
@@ -16,7 +15,7 @@ import { treeFrom } from '@/state/tree';
 import { GETReduxFromServer, getUserInfo, PUTReduxtoServer, type Backup } from './calls';
 import { failure, type Outcome } from './defineCall';
 import { ASYNC_KEYS, retrieveNumber, storeData } from './phoneStorage';
-import { currentSession } from './session';
+import { createSessionQueue, currentSession } from './session';
 import { withToken } from './withToken';
 
 const { currentReduxStateVersion: COUNTED, lastSentReduxStateVersion: SENT } = ASYNC_KEYS;
@@ -99,7 +98,7 @@ async function mergeAndUpload(step: Step): Promise<Outcome<null>> {
 }
 
 /** An older tree that arrives late would win, so meetings wait for one another. */
-const inTurn = createQueue();
+const inTurn = createSessionQueue();
 
 /** Makes one tree of the open one, the one set aside and the backup. When it works, the backend has it. */
 export function meetBackup(): Promise<Outcome<null>> {
