@@ -22,7 +22,9 @@ export function hasSeen(seen: Seen, change: string): boolean {
 const looksOf = (tree: RootState): string[] =>
   parts.flatMap((part) => {
     const fresh = itemsOf(initialState, part);
-    return [...itemsOf(tree, part)].flatMap(([name, { look }]) => (fresh.get(name)?.look === look ? [] : [look]));
+    return [...(itemsOf(tree, part) ?? [])].flatMap(([name, { look }]) =>
+      fresh?.get(name)?.look === look ? [] : [look],
+    );
   });
 
 /** Whether a tree looks as these records say. */

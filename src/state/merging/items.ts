@@ -33,12 +33,12 @@ function lookOf(part: Part, name: string, item: unknown): string {
   return look;
 }
 
-function takeApart(tree: RootState, part: Part): Items {
+/** None where another client has stored what can't be taken apart: the backup must go on. */
+function takeApart(tree: RootState, part: Part): Items | undefined {
   try {
     return part.itemsIn(valuesOf(tree, part));
   } catch {
-    // Another client may have stored anything there, and the backup must go on.
-    return new Map();
+    return undefined;
   }
 }
 
@@ -49,7 +49,7 @@ const SHARE_MS = 8;
 export async function lookAhead(tree: RootState): Promise<void> {
   let since = Date.now();
   for (const part of parts) {
-    for (const [name, item] of takeApart(tree, part)) {
+    for (const [name, item] of takeApart(tree, part) ?? []) {
       lookOf(part, name, item);
       if (Date.now() - since < SHARE_MS) continue;
       await nextTurn();
@@ -60,16 +60,18 @@ export async function lookAhead(tree: RootState): Promise<void> {
 
 type Looks = ReadonlyMap<string, { item: unknown; look: string }>;
 
-const looksInSlices = new WeakMap<object, Map<Part, Looks>>();
+const looksInSlices = new WeakMap<object, Map<Part, Looks | undefined>>();
 
 /** The items of a part, each with its look. */
-export function itemsOf(tree: RootState, part: Part): Looks {
+export function itemsOf(tree: RootState, part: Part): Looks | undefined {
   const slice = valueAt(tree, part.places[0]!.split('.')[0]!) as object;
-  const looks = looksInSlices.get(slice) ?? new Map<Part, Looks>();
+  const looks = looksInSlices.get(slice) ?? new Map<Part, Looks | undefined>();
   looksInSlices.set(slice, looks);
   if (!looks.has(part)) {
-    const items = [...takeApart(tree, part)];
-    looks.set(part, new Map(items.map(([name, item]) => [name, { item, look: lookOf(part, name, item) }])));
+    const items = takeApart(tree, part);
+    const withLooks =
+      items && [...items].map(([name, item]) => [name, { item, look: lookOf(part, name, item) }] as const);
+    looks.set(part, withLooks && new Map(withLooks));
   }
-  return looks.get(part)!;
+  return looks.get(part);
 }

@@ -515,4 +515,13 @@ describe('another client, which never reads again', () => {
     const joined = send(start, { [PLAN]: counted(null), [LADDER]: counted({ answer: 7 }), [JAR]: counted(a) });
     expect(joined).toEqual(put(joined, { [JAR]: counted(a) }));
   });
+
+  test('takes nothing along when it spoils a list', () => {
+    const spoilt = { [PLAN]: counted(entry('Pleasurable', 'Walk'), { prev: null }) };
+    const plan = { [PLAN]: counted(entry('Pleasurable', 'Walk'), entry('Pleasurable', 'Sing')) };
+    const joined = send(put(start, plan), spoilt);
+    expect(joined).toEqual(put(joined, plan));
+    const onNewPhone = send(initialState, spoilt);
+    expect(onNewPhone).toEqual(put(onNewPhone, spoilt));
+  });
 });

@@ -41,10 +41,13 @@ function rightSide(our: History, ourChange: Change, their: History, theirChange:
   return isNewToUs || (ourChange !== undefined && !isNewToThem) ? 'theirs' : 'ours';
 }
 
-/** The values of a part in the merged tree. By which change each item came is added to `cameBy`. */
+/** The values of a part in the merged tree, or none where nothing differs. By which change each item came is added to `cameBy`. */
 function mergePart(part: Part, ours: RootState, theirs: RootState, cameBy: History['cameBy']): readonly unknown[] {
   const [our, their] = [historyOf(ours), historyOf(theirs)];
   const [ourItems, theirItems] = [itemsOf(ours, part), itemsOf(theirs, part)];
+  // What another client has spoilt counts only where the other side has nothing.
+  if (!ourItems || !theirItems)
+    return valuesOf((ourItems ? ourItems.size > 0 : !theirItems?.size) ? ours : theirs, part);
   const merged = new Map<string, unknown>();
   const sides = new Set<string>();
 
@@ -67,6 +70,7 @@ function mergePart(part: Part, ours: RootState, theirs: RootState, cameBy: Histo
   }
 
   const [side] = sides;
+  if (!side) return [];
   if (sides.size < 2 && side !== 'both') return valuesOf(side === 'theirs' ? theirs : ours, part);
   return part.valuesWith(merged, valuesOf(ours, part));
 }
@@ -77,9 +81,8 @@ function merge(ours: RootState, theirs: RootState): RootState {
   const cameBy: History['cameBy'] = {};
   let merged = ours;
   for (const part of parts) {
-    const values = mergePart(part, ours, theirs, cameBy);
-    for (const [at, place] of part.places.entries())
-      merged = changeAt(merged, place as never, () => values[at] as never);
+    for (const [at, value] of mergePart(part, ours, theirs, cameBy).entries())
+      merged = changeAt(merged, part.places[at] as never, () => value as never);
   }
   const authors = Object.keys({ ...our, ...their });
   const seen = Object.fromEntries(authors.map((one) => [one, Math.max(countIn(our, one), countIn(their, one))]));
