@@ -88,10 +88,10 @@ journey('only what was really finished or kept is listed', async ({ phone }) => 
   ]);
   await phone.control('My posters, 2 Saved').waitFor();
 
-  // Its level was closed again since, and the record has lost its time.
+  // The record has lost its time.
   await phone.press('My progress, 1 Topic | 1 Level');
   await phone.press('Managing worry, Saved earlier');
-  await phone.arrivesAt('managingWorry');
+  await phone.arrivesAt('mwLevel3');
 });
 
 /** What is pressed, the scene that it opens, and words that show it to be the person's own. */
