@@ -53,7 +53,6 @@ function keep(name: string, value: unknown): void {
   const { [name]: before, ...others } = open.kept;
   if (isSame(before, value)) return;
   open.kept = value === undefined ? others : { ...others, [name]: value };
-  tell();
 }
 
 /**
@@ -70,6 +69,7 @@ export function createDraft<T>(empty: () => T, name?: string): Draft<T> {
   const set = (next: T) => {
     value = next;
     if (name) keep(name, isSame(next, empty()) ? undefined : next);
+    tell();
   };
   takeUp();
   drafts.add(takeUp);

@@ -4,7 +4,7 @@
  */
 export * from './answers';
 export * from './application';
-export { createDraft, type Draft } from './drafts';
+export { createDraft, watchDrafts, type Draft } from './drafts';
 export * from './helplines';
 export * from './home';
 export * from './homeCards';

@@ -186,12 +186,26 @@ journey('whoever names nothing reads all five stories, and can answer one again'
   ];
   expect(await Promise.all(named.map((part) => phone.canRead(part)))).toEqual([false, true, false, true, false]);
 
-  const { level3, savedPostersMySpace } = await remembered(phone);
+  const { level2, level3, savedPostersMySpace } = await remembered(phone);
   expect(level3.homeState.homeTypeChosen).toBe('type3');
   const statement = savedPostersMySpace.level2.at(-1).reportContent.statement;
   expect(statement.replace(/<li>.*?<\/li>/g, '*')).toBe(
     '<p>You found something of yourself in these stories:<ul> *  * </ul></p>',
   );
+
+  // Back past the overview, whose way on leads to it once more.
+  await phone.pressBackKey();
+  await phone.pressBackKey();
+  await phone.goOn();
+  await phone.control(/^2\. Jay and the others, very similar/).waitFor();
+  // An answer changed after the end counts from the next report on, and until then leaving asks.
+  await phone.press(/^2\. Jay/);
+  await phone.slideTo(1, 4);
+  await phone.goOn(2);
+  await phone.press('Home');
+  await phone.press('Yes');
+  await phone.control(/^Familiar Stories, Completed/).waitFor();
+  expect((await remembered(phone)).level2).toEqual(level2);
 });
 
 journey('the answers of level three open its cards one by one, up to the result', async ({ phone, backend }) => {
@@ -375,7 +389,8 @@ journey('a second round that is given up changes nothing', async ({ phone }) => 
   await phone.sees(/What you have finished stays as it is/);
   await phone.press('Yes');
   for (const level of LEVELS) await phone.control(level).waitFor();
-  expect(await remembered(phone)).toMatchObject({ level1, level2, level3 });
+  const savedPostersMySpace = { level1: [], level2: [], level3: [] };
+  expect(await remembered(phone)).toMatchObject({ level1, level2, level3, savedPostersMySpace });
 });
 
 journey.for([

@@ -47,12 +47,11 @@ const walks: Record<string, Visit> = {
   async story(phone) {
     const { screenReader: reader } = phone;
     const { router } = await phone.takeHandle();
-    const round = { DiscoveringEmotionResponse: {}, VignetteSectionResponse: {} };
-    await phone.act(() => router.push(Scenes.SD_VIGNETTE_SCREENS, { route: 'firstRoute', story: 'quid1', round }));
+    await phone.act(() => router.push(Scenes.SD_VIGNETTE_SCREENS, { route: 'secondRoute', story: 'quid2' }));
     for (const answer of [/slightly/i, /somewhat/i]) assert.match(await reader.adjust('similar', 'increment'), answer);
     for (const button of [NEXT, NEXT, 'Skip']) await reader.press(button);
     const { level2 } = (await remembered(phone)).selfDiscoveryState;
-    assert.equal(level2.responses.VignetteSectionResponse.quid1.answer, 'somewhat similar');
+    assert.equal(level2.responses.VignetteSectionResponse.quid2.answer, 'somewhat similar');
   },
 
   async document(phone) {

@@ -2,7 +2,6 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Themes } from '@/theme';
-import type { Round } from './SecondLevel/useRound';
 import type { VignetteInputs } from './SecondLevel/Vignette';
 import type { QuestionnaireName } from './ThirdLevel/questionnaires';
 import type { ReportCardContent } from './reportPages';
@@ -11,7 +10,6 @@ declare module '@/navigation/sceneInputs' {
   interface SceneInputs {
     [Scenes.SD_VIGNETTE_SCREENS]: VignetteInputs;
     [Scenes.SD_VIGNETTE_SKIP]: VignetteInputs;
-    [Scenes.SELF_DISCOVERY_VIGNETTE_HOME]: { round: Round };
     [Scenes.SD_SINGLE_CHOICE_COMPONENT]: { name: QuestionnaireName };
     [Scenes.SD_SUICIDE_ASSESMENT]: { reason?: string };
     [Scenes.REPORT_CARD]: ReportCardContent;
@@ -22,14 +20,7 @@ declare module '@/navigation/sceneInputs' {
 /** A scene inside a level: its bar asks before anything is lost. */
 const inLevel = (title: 2 | 3 | 4 | 6 | 7) => ({ bar: { kind: 'NavLevels', title: barText(title) } as const });
 
-const answers = ['very similar', 'not at all similar', 'slightly similar', 'somewhat similar', 'not at all similar'];
-
-const sampleRound: Round = {
-  DiscoveringEmotionResponse: {},
-  VignetteSectionResponse: Object.fromEntries(answers.map((answer, at) => [`quid${at + 1}`, { answer }])),
-};
-
-const sampleStory: VignetteInputs = { route: 'firstRoute', story: 'quid1', round: sampleRound };
+const sampleStory: VignetteInputs = { route: 'firstRoute', story: 'quid1' };
 
 const sampleReport: ReportCardContent = {
   level: 'level1',
@@ -81,7 +72,6 @@ export const selfDiscoveryScenes: SceneRow[] = [
     source: 'src/components/SelfDiscovery/SecondLevel/VignetteHome',
     page: Timers.SELFDISCOVERY_VIGNETTE_HOME_TIME,
     event: Events.SELFDISCOVERY_LEVEL2_VIGNETTE_HOME_VISITED,
-    sample: { round: sampleRound },
     ...inLevel(7),
   },
   {

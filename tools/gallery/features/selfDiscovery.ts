@@ -37,7 +37,16 @@ const result = (page: 1 | 2) => async (phone: Phone) => {
   await phone.goOn(page - 1);
 };
 
+const stories = answers(
+  'very similar',
+  'not at all similar',
+  'slightly similar',
+  'somewhat similar',
+  'not at all similar',
+);
+
 export const samples: FeatureSamples = {
+  tree: { selfDiscoveryState: { level2: { responses: { VignetteSectionResponse: stories } } } },
   visits: [
     visitBy('sdLevel1.howLong', [NEXT]),
     visitBy('sdLevel1.confidence', Array<string>(4).fill(NEXT)),

@@ -9,7 +9,7 @@ import { SelfDiscoveryTelemetryEvents as Events, SelfDiscoveryTelemetryPageTime 
 import { Themes } from '@/theme';
 import { useRetakeOffer } from '../level';
 import { chooseRoute } from './chooseRoute';
-import type { VignetteInputs } from './Vignette';
+import { beginRound } from './useRound';
 
 type QuestionId = 'quid1' | 'quid2';
 type Values = Record<QuestionId, readonly string[]> & {
@@ -47,9 +47,8 @@ export const SecondLevel = () => {
   const next = ({ values }: Page<Values, QuestionId>) => {
     const route = chooseRoute(values.quid1, values.quid2);
     if (!route) return { step: 'quid2' } as const;
-    const round = { DiscoveringEmotionResponse: values.answered, VignetteSectionResponse: {} };
-    const inputs: VignetteInputs = { route, story: vignetteRoutes[route].walk[0]!, round };
-    return { replace: Scenes.SD_VIGNETTE_SCREENS, inputs };
+    beginRound(values.answered);
+    return { replace: Scenes.SD_VIGNETTE_SCREENS, inputs: { route, story: vignetteRoutes[route].walk[0]! } };
   };
   const step = (id: QuestionId) => ({
     content: (page: PageWith<Values>) => <Choices page={page} id={id} />,

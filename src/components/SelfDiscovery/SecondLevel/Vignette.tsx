@@ -1,6 +1,5 @@
 import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
@@ -15,49 +14,43 @@ import { LocaleLookup } from '@/locales';
 import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
 import { telemetryContext } from '@/telemetry';
 import { Colors, Themes, radius, relativeHeight, space, surface, text } from '@/theme';
-import { saveReport } from '../level';
 import { characters } from './characters';
 import { decideReportToShow, similarity, storyOn, trackSimilarity, type Story } from './stories';
-import { useRound, type Round } from './useRound';
+import { useRound } from './useRound';
 
 export interface VignetteInputs {
   story: VignetteId;
   /** The way on which the story is met. Without one it was opened again from the overview. */
   route?: VignetteRouteName;
-  round: Round;
 }
 
-const after = ({ next, maySkip }: Story, route: VignetteRouteName | undefined, round: Round): SceneMove => {
-  if (!route) return { popTo: Scenes.SELF_DISCOVERY_VIGNETTE_HOME, inputs: { round } };
-  if (!next) return { push: Scenes.SELF_DISCOVERY_VIGNETTE_HOME, inputs: { round } };
-  const inputs = { route, story: next, round };
-  return { push: maySkip ? Scenes.SD_VIGNETTE_SKIP : Scenes.SD_VIGNETTE_SCREENS, inputs };
+const after = ({ next, maySkip }: Story, route: VignetteRouteName | undefined): SceneMove => {
+  if (!route) return { popTo: Scenes.SELF_DISCOVERY_VIGNETTE_HOME };
+  if (!next) return { push: Scenes.SELF_DISCOVERY_VIGNETTE_HOME };
+  return { push: maySkip ? Scenes.SD_VIGNETTE_SKIP : Scenes.SD_VIGNETTE_SCREENS, inputs: { route, story: next } };
 };
 
 /** One of the five stories, and how much of themselves the person finds in it. */
-export const Vignette = ({ story: id, route, round }: VignetteInputs) => {
-  const { isKept, keep } = useRound(round);
+export const Vignette = ({ story: id, route }: VignetteInputs) => {
+  const { answers, isOpen, answer } = useRound();
   // Opened again from the overview, a story is no step of a way that would have to be begun anew.
-  useLeaveGuard(Scenes.SELF_DISCOVERY, route && !isKept ? 'way' : undefined);
-  const dispatch = useDispatch();
+  useLeaveGuard(Scenes.SELF_DISCOVERY, route && isOpen ? 'way' : undefined);
   const telemetry = use(telemetryContext);
   const insets = useSafeAreaInsets();
   const { height, fontScale } = useWindowDimensions();
   const isShort = height / fontScale < SHORT;
-  const answers = round.VignetteSectionResponse;
-  const earlier = route ? -1 : similarity.findIndex((label) => label === answers[id]?.answer);
-  const [stop, choose] = useState(Math.max(earlier, 0) + 1);
+  const given = similarity.findIndex((label) => label === answers[id]?.answer);
+  /** Where the slider stands until Next. From then on it shows the answer, which may be changed in the overview. */
+  const [moved, move] = useState<number>();
+  const stop = moved ?? Math.max(given, 0) + 1;
   const story = storyOn(route, id);
 
   const next = () => {
-    const answer = similarity[stop - 1] ?? similarity[0];
-    const { prev, next: following } = story;
-    const now = { ...round, VignetteSectionResponse: { ...answers, [id]: { answer, prev, next: following } } };
-    // Whoever has come back to the overview from the end changes what is kept.
-    if (isKept && !route) keep(now);
-    const { type, event, content } = decideReportToShow(id, answer);
-    router.push(Scenes.REPORT_CARD, { ...content, next: after(story, route, now) });
-    saveReport(dispatch, type, content);
+    const label = similarity[stop - 1] ?? similarity[0];
+    answer(id, { answer: label, prev: story.prev, next: story.next });
+    move(undefined);
+    const { event, content } = decideReportToShow(id, label);
+    router.push(Scenes.REPORT_CARD, { ...content, next: after(story, route) });
     trackSimilarity(telemetry, id, stop);
     if (event) telemetry.trackEvent({ name: event });
   };
@@ -70,7 +63,7 @@ export const Vignette = ({ story: id, route, round }: VignetteInputs) => {
         color={Themes.SELF_DISCOVERY.MAIN_COLOR}
         data={similarity}
         selectedOption={stop}
-        setSelectedOption={choose}
+        setSelectedOption={move}
       />
       <View style={styles.next}>
         <FAB color={Themes.SELF_DISCOVERY.MAIN_COLOR} onPress={next} />

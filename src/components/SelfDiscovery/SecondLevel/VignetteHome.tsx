@@ -12,7 +12,7 @@ import { Themes, space } from '@/theme';
 import { saveReport } from '../level';
 import { characters } from './characters';
 import { combinedReport, similarity } from './stories';
-import { useRound, type Round } from './useRound';
+import { useRound } from './useRound';
 
 const words = numberedTexts('components_SelfDiscovery_Levels_SecondLevel_VignetteHome_data_');
 
@@ -25,13 +25,12 @@ const cards: readonly { id: VignetteId; title: string; number: string }[] = [
 ];
 
 /** All five stories with the answers given, each open to be read and answered again. */
-export const VignetteHome = ({ round }: { round: Round }) => {
+export const VignetteHome = () => {
   const dispatch = useDispatch();
-  const { keep } = useRound(round);
-  const answers = round.VignetteSectionResponse;
+  const { answers, keep } = useRound();
 
   const showReport = () => {
-    keep(round);
+    keep();
     const report = combinedReport(answers);
     router.push(Scenes.REPORT_CARD, { ...report, next: { complete: true } });
     saveReport(dispatch, ReportComponents.LEVEL_2_COMBINED_VIGNETTE_REPORT, report);
@@ -53,7 +52,7 @@ export const VignetteHome = ({ round }: { round: Round }) => {
               color={Themes.SELF_DISCOVERY.MAIN_COLOR}
               trackColor={Themes.SELF_DISCOVERY.PALE_COLOR}
               style={styles.card}
-              onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id, round })}
+              onPress={() => router.push(Scenes.SD_VIGNETTE_SCREENS, { story: id })}
             />
           );
         })}

@@ -12,12 +12,12 @@ import type { VignetteInputs } from './Vignette';
 
 /** Offers to leave out the stories that the person's answers did not point to. */
 export const VignetteSkip = (next: VignetteInputs) => {
-  const { keep } = useRound(next.round);
+  const { keep } = useRound();
   const dispatch = useDispatch();
   const telemetry = use(telemetryContext);
 
   const skip = () => {
-    keep(next.round);
+    keep();
     end(dispatch, 'level2');
     sayEnded('level2');
     telemetry.trackEvent({ name: Events.SELFDISCOVERY_LEVEL2_VIGNETTES_SKIPPED });

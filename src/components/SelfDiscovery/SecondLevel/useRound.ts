@@ -1,35 +1,53 @@
+import { useSyncExternalStore } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { vignetteIds, type VignetteId } from '@/locales/vignetteRoutes';
 import {
+  createDraft,
   LEVEL_OPEN,
   selfDiscovery,
   setLevel3HomeCompletedState,
   setLevel3HomeLockedState,
   setLevel3HomeTypeChosen,
+  watchDrafts,
   type RootState,
 } from '@/state';
 import type { SelfDiscoveryState } from '@/state/selfDiscovery';
+import { saveReport } from '../level';
 import { chainOf, chooseTestCardType } from '../ThirdLevel/homeType';
+import { decideReportToShow } from './stories';
 
-/**
- * All that somebody has answered on one walk through the level. It goes along from scene to scene, and takes the place
- * of the last walk's answers only at the end.
- */
-export type Round = SelfDiscoveryState['level2']['responses'];
+type Round = SelfDiscoveryState['level2']['responses'];
 
 const { setProgressValue, setResponse } = selfDiscovery.creators;
 
-export const useRound = ({ DiscoveringEmotionResponse }: Round) => {
-  const { getState, dispatch } = useStore<RootState>();
-  /** The first answers are handed on untouched, so they tell one walk from another. */
-  const isKept = useSelector(
-    ({ selfDiscoveryState: { level2 } }: RootState) =>
-      level2.responses.DiscoveringEmotionResponse === DiscoveringEmotionResponse,
-  );
+/** One walk through the level, from its first question on. The last one's answers stay until this one has ended. */
+const draft = createDraft((): Round | undefined => undefined);
 
-  const keep = (round: Round) => {
+export const beginRound = (DiscoveringEmotionResponse: Round['DiscoveringEmotionResponse']): void =>
+  draft.set({ DiscoveringEmotionResponse, VignetteSectionResponse: {} });
+
+/** The open round, or after its end what the tree keeps of it. */
+export const useRound = () => {
+  const { getState, dispatch } = useStore<RootState>();
+  const open = useSyncExternalStore(watchDrafts, draft.get);
+  const kept = useSelector((state: RootState) => state.selfDiscoveryState.level2.responses);
+  const round = open ?? kept;
+  const answers = round.VignetteSectionResponse;
+
+  const answer = (id: VignetteId, given: Round['VignetteSectionResponse'][string]) =>
+    draft.set({ ...round, VignetteSectionResponse: { ...answers, [id]: given } });
+
+  const keep = () => {
     setResponse('level2', round)(dispatch);
+    draft.clear();
+    for (const id of vignetteIds) {
+      const given = answers[id]?.answer;
+      if (!given) continue;
+      const { type, content } = decideReportToShow(id, given);
+      saveReport(dispatch, type, content);
+    }
     const { homeTypeChosen } = getState().selfDiscoveryState.level3.homeState;
-    const fitting = chooseTestCardType(round.VignetteSectionResponse);
+    const fitting = chooseTestCardType(answers);
     if (homeTypeChosen === fitting) return;
     if (homeTypeChosen) {
       // Another set of cards begins from its first one.
@@ -41,5 +59,5 @@ export const useRound = ({ DiscoveringEmotionResponse }: Round) => {
     setLevel3HomeTypeChosen(fitting)(dispatch);
   };
 
-  return { isKept, keep };
+  return { answers, isOpen: open !== undefined, answer, keep };
 };
