@@ -143,7 +143,8 @@ const addOwn = async (phone: Phone, field: string, words: string) => {
   await phone.press(words);
 };
 
-const makePlan = async (phone: Phone, fillContacts: () => Promise<void>) => {
+/** Up to the summary, with nothing saved yet. */
+const writePlan = async (phone: Phone, fillContacts: () => Promise<void>) => {
   await phone.press(/Crisis Response Plan/);
   await phone.goOn(2);
   await phone.type('Write your own', '   ');
@@ -160,6 +161,10 @@ const makePlan = async (phone: Phone, fillContacts: () => Promise<void>) => {
   await phone.goOn();
   await addOwn(phone, 'Write your own message', 'Amma, <come> now');
   await phone.goOn();
+};
+
+const makePlan = async (phone: Phone, fillContacts: () => Promise<void>) => {
+  await writePlan(phone, fillContacts);
   await phone.press('Save');
   await phone.press('Okay');
   await phone.goOn();
@@ -216,6 +221,16 @@ journey.for([
     await expectWholePlan(other);
   },
 );
+
+journey('a plan that was never saved is there in a crisis', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'copingWithCrisis', tree: planIsOpen });
+  await phone.control(/^Crisis Response Plan/).waitFor();
+  expect(await phone.canRead('Open my plan')).toBe(false);
+  await writePlan(phone, () => phone.type(FIRST, AMMA));
+  await phone.control('Save').waitFor();
+  await phone.press('Home');
+  await expectWholePlan(phone);
+});
 
 journey('months later one thing is changed, and nothing else is lost', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'copingWithCrisis', tree: planIsOpen });

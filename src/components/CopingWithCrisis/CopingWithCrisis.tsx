@@ -13,6 +13,8 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { addToCopingCrisisActiveSection, type CrisisLevel, type RootState } from '@/state';
 import { Themes, surface } from '@/theme';
+import { chosenTexts, contactsOf } from './Plan/record';
+import { planSteps } from './Plan/steps';
 
 const titles = numberedTexts('components_CopingWithCrisis_Levels_Menu_data_');
 const words = numberedTexts('components_CopingWithCrisis_Levels_Menu_Menu_');
@@ -46,6 +48,8 @@ const levelCardsData: readonly LevelCard<CrisisLevel>[] = [
 export const CopingWithCrisis = () => {
   const dispatch = useDispatch();
   const crisis = useSelector((state: RootState) => state.copingWithCrisisState);
+  const plan = crisis.cclevel3.responses;
+  const hasPlan = [contactsOf(plan), ...planSteps.map((step) => chosenTexts(plan, step))].some(({ length }) => length);
   return (
     <LevelMenu
       cards={levelCardsData}
@@ -60,7 +64,7 @@ export const CopingWithCrisis = () => {
       }}
     >
       <HelpNow />
-      {crisis.savedPostersMySpace.cclevel3.length > 0 && (
+      {hasPlan && (
         <TextButton
           text={words(4)}
           color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}

@@ -54,3 +54,5 @@ export const messages: CrisisPlanStep = {
   next: '',
   choices: choices(5, 6, 7, 8, 9),
 };
+
+export const planSteps = [calming, safety, selfTalk, messages];
