@@ -179,6 +179,21 @@ journey.for([
   expect(await phone.stored('root')).not.toContain('nothing');
 });
 
+journey('whoever goes home before the poster finds their own sentence again', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'barrierSixSupportInput' });
+  await answerSupportCards(phone, 'Sit with me');
+  await phone.arrivesAt('barrierSixSupportScriptLandingPage');
+  await phone.press('Home');
+  await phone.arrivesAt('home');
+  await phone.wait(1);
+  await phone.openAs('asha', { scene: 'barrierSixSupportInput' });
+  for (let card = 1; card < 5; card += 1) {
+    await phone.page.getByRole('radio').last().click();
+    await phone.goOn();
+  }
+  expect(await phone.page.getByRole('textbox').inputValue()).toBe('Sit with me');
+});
+
 journey('a blank is no name, and the outer circle begins empty', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'barrierSixSocialCircle' });
   for (const name of ['  ', 'Akka']) {

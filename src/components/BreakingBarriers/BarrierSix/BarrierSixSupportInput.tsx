@@ -13,7 +13,7 @@ const placeholder = Translation(
   'components_BreakingBarriers_BarrierSix_BarrierSixOptionQuestion_BarrierSixOptionQuestion_1',
 );
 
-/** The back key leaves the page from any card, so the person's own sentence waits here until it is in the script. */
+/** Nothing else keeps the script once its pages are left, so the person's own sentence is here for the next time. */
 const draft = createDraft(() => ({ quid5: '' }), 'supportSentence');
 
 const steps = inOrder<QuestionId, SupportAnswers>(
@@ -44,10 +44,10 @@ const steps = inOrder<QuestionId, SupportAnswers>(
     ready: (answers) => Boolean(answers[id]),
   })),
   {
-    last: ({ values, saved }) => {
-      saved();
-      return { push: Scenes.BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE, inputs: { answerOne: joinSupportScript(values) } };
-    },
+    last: ({ values }) => ({
+      push: Scenes.BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE,
+      inputs: { answerOne: joinSupportScript(values) },
+    }),
   },
 );
 
