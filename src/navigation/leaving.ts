@@ -4,8 +4,8 @@ import type { Stack } from './stack';
 /** Stands for as long as a screen holds something that would be lost with it. */
 interface LeaveGuard {
   scene: string;
-  /** Asks the person, and leaves if they say yes. */
-  ask: () => void;
+  /** Asks the person. A yes leads to where `go` does, or else to the menu that the screen belongs to. */
+  ask: (go?: () => void) => void;
 }
 
 interface BackHandler {

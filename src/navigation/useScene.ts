@@ -26,16 +26,18 @@ export const useBackKey = (handle: () => boolean): void => {
 
 /**
  * Asks before the phone's back key or the bar closes this component's scene, as long as that would lose something.
- * A yes gives it up by `forget` and leads to the menu. What was finished or saved is never at stake.
+ * A yes gives it up by `forget` and leads home if that was pressed, else to the menu. What was finished or saved is
+ * never at stake.
  */
 export const useLeaveGuard = (menu: PlainScene | undefined, loss: Loss | undefined, forget?: () => void): void => {
   const scene = useScene();
   useEffect(() => {
     if (!scene || !menu || !loss) return undefined;
-    const leave = () => {
-      forget?.();
-      moveLater(() => router.popTo(menu));
-    };
-    return addLeaveGuard({ scene: scene.id, ask: () => askBeforeLeaving(loss, leave) });
+    const ask = (go = () => router.popTo(menu)) =>
+      askBeforeLeaving(loss, () => {
+        forget?.();
+        moveLater(go);
+      });
+    return addLeaveGuard({ scene: scene.id, ask });
   }, [scene, loss, menu, forget]);
 };

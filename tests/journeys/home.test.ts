@@ -49,6 +49,18 @@ journey('a feature once begun has a band of its own, and offers what is left of 
   await phone.sees('Familiar Stories is locked. Please complete the previous level');
 });
 
+journey.for([{ scene: 'sdVignetteScreens' }, { scene: 'scLevel1', isIPhone: true }] as const)(
+  'whoever presses Home in the middle of $scene comes home',
+  async (place, { phone }) => {
+    await phone.openAs('asha', place);
+    await phone.goOn();
+    await phone.press('Home');
+    await phone.sees('Leave this exercise?');
+    await phone.press('Yes');
+    await phone.arrivesAt('home');
+  },
+);
+
 journey('a feature that was only looked at stays within reach', async ({ phone }) => {
   await phone.openAs('asha');
   for (let look = 0; look < 2; look += 1) {

@@ -421,7 +421,9 @@ journey('nothing of one person’s answers is there for the next', async ({ phon
   await phone.goOn();
   await phone.press('Home');
   await phone.press('Yes');
-  await phone.handTo('imran');
+  await phone.press('Menu');
+  await phone.press('Sign out');
+  await phone.enterAs('imran');
   // Whether the profile form comes first depends on how often the tree changed before, so no page is waited for.
   await phone.until(async () => (await phone.stored('root'))?.includes(people.imran.id) ?? false);
   const next = await remembered(phone);

@@ -12,7 +12,7 @@ import { platformName } from '@/platform/device';
 import type { RootState } from '@/state';
 import { Colors, Fonts, inkOn, relativeFontSize, relativeHeight, space } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
-import { goBack, leaveOr } from './pressBack';
+import { goBack, leaveAll } from './pressBack';
 import { router } from '@/navigation/router';
 import type { NavBarProps } from '@/navigation/sceneRow';
 import type { Inputs } from '@/navigation/stack';
@@ -75,7 +75,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
             icon="home"
             label={Translation('component_key_HOME')}
             color={ink}
-            onPress={leaveBy(asks ? () => leaveOr(goHome) : goHome)}
+            onPress={leaveBy(asks ? () => leaveAll(goHome) : goHome)}
           />
         )}
       </View>
