@@ -7,6 +7,7 @@ journey.for([
 ] as const)('a new person comes to the open app in $choice', async ({ language, choice, done, stored }, { phone }) => {
   const say = textsIn(language);
   await phone.open();
+  for (const number of [/^14416/, /^112/]) await phone.control(number).click({ trial: true });
   await phone.press(choice);
   await phone.press(done);
   for (const title of [2, 5, 8]) {

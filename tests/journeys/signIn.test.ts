@@ -71,6 +71,7 @@ journey('signing out backs everything up and clears the phone for the next perso
   await phone.press('Menu');
   await phone.press('Sign out');
   await phone.sees('Logging Out');
+  for (const number of [/14416/, /112/]) await phone.control(number).click({ trial: true });
   await phone.sees('Your language preferences can be changed at any time.');
 
   const asked = (await backend.received()).map(({ call }) => call).filter((call) => call.includes('/pelorin/'));

@@ -103,8 +103,9 @@ const signIn: Visit = async (phone, trail) => {
       }
       return phone.wait(5);
     }
-    const controls = phone.controls();
-    const control = controls.find((view) => /Google/.test(nameOf(view))) ?? controls.at(-1);
+    // A call leads no further into the app.
+    const ways = phone.controls().filter((view) => !/112|14416/.test(nameOf(view)));
+    const control = ways.find((view) => /Google/.test(nameOf(view))) ?? ways.at(-1);
     if (control) trail.push(nameOf(control).slice(0, 40));
     await (control ? phone.tap(control) : phone.wait(1));
   }

@@ -13,23 +13,25 @@ const lines = [
     number: TELE_MANAS,
     what: 'components_Home_Home_talk_1',
     whom: 'components_Home_Home_talk_2',
+    inAll: 'Talk · ಮಾತಾಡಿ · बात करें',
     color: Colors.AERO_BLUE,
   },
   {
     number: EMERGENCY,
     what: 'components_Home_Home_danger_1',
     whom: 'components_Home_Home_danger_2',
+    inAll: 'Danger · ಅಪಾಯ · ख़तरा',
     color: Colors.MISTY_ROSE,
   },
 ] as const;
 
 /**
  * Two numbers that answer at any hour, one tap away; a call needs no internet. `others` leads to all helplines
- * as well.
+ * as well, and `anyLanguage` is for somebody who has not chosen theirs yet.
  */
-export const HelpNow = ({ others }: { others?: boolean }) => (
+export const HelpNow = ({ others, anyLanguage }: { others?: boolean; anyLanguage?: boolean }) => (
   <View style={styles.lines}>
-    {lines.map(({ number, what, whom, color }) => (
+    {lines.map(({ number, what, whom, inAll, color }) => (
       <Tap
         key={number}
         role="link"
@@ -38,8 +40,8 @@ export const HelpNow = ({ others }: { others?: boolean }) => (
       >
         <Icon name="phone" size={20} color={inkOn(color, Colors.GREY_24)} />
         <View style={surface.fill}>
-          <AppText style={[text.small, styles.what]}>{Translation(what)}</AppText>
-          <AppText style={text.small}>{Translation(whom)}</AppText>
+          <AppText style={[text.small, styles.what]}>{anyLanguage ? number : Translation(what)}</AppText>
+          <AppText style={text.small}>{anyLanguage ? inAll : Translation(whom)}</AppText>
         </View>
       </Tap>
     ))}

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { logout } from '@/backend';
 import { Modal } from '@/platform/modal';
 import { Colors, space, surface, text } from '@/theme';
+import { HelpNow } from './HelpNow';
 import { AppText } from './Text';
 
 /** `signingOut` is to be drawn: it covers the screen for as long as the sign-out takes. */
@@ -17,7 +18,8 @@ export function useSignOut() {
       <Modal transparent visible={leaving} animationType="fade">
         <View role="alert" style={styles.overlay}>
           <AppText style={[text.title, { color: Colors.WHITE }]}>Logging Out</AppText>
-          <ActivityIndicator size="large" color={Colors.COLUMBIA_BLUE} />
+          <ActivityIndicator aria-hidden size="large" color={Colors.COLUMBIA_BLUE} />
+          <HelpNow />
         </View>
       </Modal>
     ),
@@ -25,5 +27,5 @@ export function useSignOut() {
 }
 
 const styles = StyleSheet.create({
-  overlay: { ...surface.backdrop, gap: space.l, backgroundColor: 'rgba(28, 31, 31, 0.82)' },
+  overlay: { ...surface.backdrop, gap: space.l, padding: space.l, backgroundColor: 'rgba(28, 31, 31, 0.82)' },
 });

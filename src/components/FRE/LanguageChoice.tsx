@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '@/state/alerts';
 import { ChoiceList } from '@/components/Common/ChoiceList';
-import { Picture, type Drawing } from '@/components/Common/Picture';
+import { Picture } from '@/components/Common/Picture';
 import { ScrollPage } from '@/components/Common/Screen';
 import { TextButton } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
@@ -19,17 +19,20 @@ const hindi = { key: 'hi', text: 'हिंदी', language: 'भाषा', do
 const offered = () =>
   GetCurrentLocale() === 'hi' || getDeviceLocale().startsWith('hi_') ? [english, kannada, hindi] : [english, kannada];
 
-/** Loaded late, so that the words of the first screen do not wait for the kit that all drawings are made of. */
-const Speakers: Drawing = (size) => {
-  const [Drawn, setDrawn] = useState<Drawing>();
-  useEffect(() => {
-    import('@/assets/images/SelectLanguage/SelectYourLanguage').then(
-      ({ SelectYourLanguage }) => setDrawn(() => SelectYourLanguage),
-      noteFailure('No picture of the speakers'),
-    );
-  }, []);
-  return Drawn && <Drawn {...size} />;
-};
+/** Comes a moment later, so that the question does not wait for the kit that all drawings are made of. */
+const late = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
+  function Late(props: Props) {
+    const [Loaded, setLoaded] = useState<ComponentType<Props>>();
+    useEffect(() => {
+      load().then((found) => setLoaded(() => found), noteFailure('The language choice is not whole'));
+    }, []);
+    return Loaded && <Loaded {...props} />;
+  };
+
+const Speakers = late(
+  async () => (await import('@/assets/images/SelectLanguage/SelectYourLanguage')).SelectYourLanguage,
+);
+const HelpNow = late(async () => (await import('@/components/Common/HelpNow')).HelpNow);
 
 const notSaved = () => showAlert({ title: Translation('components_FRE_LanguageChoice_1') });
 
@@ -59,12 +62,17 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
         <AppText style={[text.small, text.centred]}>Your language preferences can be changed at any time.</AppText>
       </View>
       <TextButton text={done} onPress={() => onDone(locale).catch(notSaved)} />
+      <View style={styles.help}>
+        <HelpNow anyLanguage />
+      </View>
     </ScrollPage>
   );
 };
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'space-evenly', padding: space.l, gap: space.l },
-  picture: { height: relativeHeight(2.6) },
+  picture: { height: relativeHeight(4.6) },
   choice: { gap: space.m },
+  // The room of two boxes with two lines each: nothing moves under the finger when they come.
+  help: { minHeight: 4 * text.small.lineHeight + 5 * space.s },
 });
