@@ -1,6 +1,4 @@
 import { Colors, Themes } from '@/theme';
-import { NavigationScenes as Scenes } from './NavigationScenes';
-import type { PlainScene } from './sceneInputs';
 
 type When = 'always' | 'never' | 'ios';
 
@@ -13,14 +11,13 @@ interface BarVariant {
   subTitle?: 'row' | 'selfDiscovery';
   subTitleSize?: number;
   back: When;
-  home: PlainScene;
   /** Back and home stop what is playing. */
   stopsAudio?: When;
   /** Below level three, back does what the phone's back key does, and home asks the exercise's leave guard first. */
   asks?: When;
 }
 
-const levels = { titleSize: 18, subTitleSize: 14, home: Scenes.HOME } as const;
+const levels = { titleSize: 18, subTitleSize: 14 } as const;
 const selfHelp = { ...levels, subTitle: 'row' } as const;
 
 /** The ten bars with a back and a home button differ in nothing but this table. */
@@ -28,7 +25,6 @@ const bars = {
   NavMain: {
     titleSize: 18,
     back: 'always',
-    home: Scenes.HOME,
   },
   NavLevels: {
     ...levels,
@@ -57,7 +53,6 @@ const bars = {
     subTitle: 'row',
     subTitleSize: 12,
     back: 'always',
-    home: Scenes.HOME,
     stopsAudio: 'always',
   },
   CCNavLevels: {
@@ -67,18 +62,15 @@ const bars = {
     subTitle: 'row',
     subTitleSize: 14,
     back: 'always',
-    home: Scenes.COPING_WITH_CRISIS,
   },
   CCNavMain: {
     textColor: Colors.BLACK,
     titleSize: 20,
     back: 'always',
-    home: Scenes.HOME,
   },
   PCNavMain: {
     titleSize: 20,
     back: 'always',
-    home: Scenes.HOME,
   },
 } as const satisfies Record<string, BarVariant>;
 

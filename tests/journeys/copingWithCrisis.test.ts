@@ -229,6 +229,8 @@ journey('a plan that was never saved is there in a crisis', async ({ phone }) =>
   await writePlan(phone, () => phone.type(FIRST, AMMA));
   await phone.control('Save').waitFor();
   await phone.press('Home');
+  await phone.arrivesAt('home');
+  await phone.press('Coping With Crisis');
   await expectWholePlan(phone);
 });
 

@@ -13,6 +13,7 @@ import type { RootState } from '@/state';
 import { Colors, Fonts, inkOn, relativeFontSize, relativeHeight, space } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
 import { goBack, leaveAll } from './pressBack';
+import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import type { NavBarProps } from '@/navigation/sceneRow';
 import type { Inputs } from '@/navigation/stack';
@@ -40,7 +41,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
   const name = typeof title === 'function' ? title(inputs) : title && Translation(title);
 
   const asks = holds(bar.asks, platformName) && level !== 'level3';
-  const goHome = () => router.popTo(bar.home);
+  const goHome = () => router.popTo(Scenes.HOME);
   const leaveBy = (move: () => void) => () => {
     if (holds(bar.stopsAudio, platformName)) trackPlayer.pause();
     move();
