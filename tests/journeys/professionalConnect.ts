@@ -66,9 +66,14 @@ export const watchMicrophone = (phone: Phone) =>
   phone.page.addInitScript(`
     window.recorded = [];
     window.microphones = [];
+    const open = MediaDevices.prototype.getUserMedia;
+    MediaDevices.prototype.getUserMedia = async function (wanted) {
+      const stream = await open.call(this, wanted);
+      microphones.push(stream);
+      return stream;
+    };
     const start = MediaRecorder.prototype.start;
     MediaRecorder.prototype.start = function (...given) {
-      microphones.push(this.stream);
       this.addEventListener('dataavailable', ({ data }) => recorded.push(data));
       return start.apply(this, given);
     };
