@@ -1,4 +1,5 @@
 import { Caller } from '../../server/Caller';
+import { paths } from '../../src/backend/protocol';
 import { expect, journey } from './journey';
 import type { Phone } from './Phone';
 import {
@@ -38,6 +39,28 @@ journey('a reply waits until its therapist has seen the newest note', async ({ p
   await desk.press('Send Note');
   await desk.sees('You have 0 new notes');
   expect((await messagesOf(asha))[3]!.text).toContain('Please call');
+});
+
+journey('of notes that come while a reply is on its way, the first is in sight', async ({ phone: desk, backend }) => {
+  const kavya = await known(backend, 'kavya');
+  const { id } = (await kavya.begin(NOTE)).response;
+  await desk.openAs('meera');
+  await desk.press(/^Friend Text Message/);
+  await desk.type('Write a reply...', 'Carry on just like that!');
+  await backend.delay(`POST ${paths.conversations}/${id}`, 2);
+  const asked = desk.page.waitForRequest(/messageKey/);
+  await desk.press('Send Note');
+  await asked;
+  await kavya.say(id, URGENT);
+  await kavya.say(id, 'Are you there?\n'.repeat(60));
+  await desk.sees('There is a new message');
+  await desk.press('Okay');
+  await desk.sees('Carry on just like that!');
+  const isInSight = async () => {
+    const { y } = (await desk.page.getByText(URGENT).boundingBox())!;
+    return y > 0 && y < 700;
+  };
+  await desk.until(isInSight);
 });
 
 journey('so does a spoken one, and leads back to what came', async ({ phone: desk, backend }) => {

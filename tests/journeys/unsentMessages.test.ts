@@ -1,6 +1,6 @@
 import { Caller } from '../../server/Caller';
 import { calls } from '../../server/TestBackend';
-import { paths } from '../../src/backend/protocol';
+import { paths, type Conversation } from '../../src/backend/protocol';
 import { expect, journey } from './journey';
 import type { Phone } from './Phone';
 import {
@@ -9,6 +9,7 @@ import {
   NOTES,
   SOUND,
   UNSENT,
+  VOICE,
   isMicrophoneOn,
   known,
   lastRecorded,
@@ -83,6 +84,12 @@ journey('a conversation opens at its reply, and a note whose turn has gone is ke
   await phone.sees('This one came from another phone');
   await phone.sees('Message not sent');
   await phone.sees('This one was written here');
+
+  await backend.fail(`GET ${paths.conversations}/${id}`, { status: 500 });
+  await phone.press('Back');
+  await phone.press(/^Write a note Message not sent/);
+  await phone.sees('We could not load this conversation');
+  await phone.sees('This one was written here');
 });
 
 journey('a first note that was changed after it seemed to fail begins no second one', async ({ phone, backend }) => {
@@ -107,6 +114,41 @@ journey('a first note that was changed after it seemed to fail begins no second 
   await phone.press('Back');
   await phone.press(/^Write a note Message not sent/);
   expect(await phone.typedIn('Message')).toBe('And I eat very little too');
+});
+
+journey('a first note is sent once it shows in a conversation that has begun since', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  const meera = await Caller.signIn(backend, 'meera');
+  const answer = async (at: number) => {
+    const { response } = await asha.ask<Conversation[]>(paths.conversations);
+    await meera.say(response[at]!.id, '<p>Tell me more.</p>');
+    backend.passDays(3);
+  };
+  await asha.begin(NOTE);
+  await answer(0);
+  await openSessions(phone);
+  await phone.press(/^Write a note/);
+  await phone.type('Message', NOTE);
+  await backend.fail(calls.openConversation, { status: 500, times: 1 });
+  await phone.press('Send');
+  await phone.press('Okay');
+  await phone.press('Back');
+  await phone.press(/^Past conversations/);
+  await phone.press(/^With a therapist/);
+  await phone.sees(NOTE);
+  await phone.press('Back');
+  await phone.press('Back');
+
+  await phone.press(/^Write a note Message not sent/);
+  await breakOffNextSend(phone);
+  await phone.press('Send');
+  await phone.press('Okay');
+  await answer(1);
+  await phone.regainNetwork();
+  await phone.press('Back');
+  await phone.control(/^Write a note You have no/).waitFor();
+  await phone.control('Past conversations New reply 2 conversations').waitFor();
+  await phone.untilStored(UNSENT, null);
 });
 
 journey('an unsent note outlasts the app, and a backend that turns its author away', async ({ phone, backend }) => {
@@ -145,6 +187,16 @@ journey('the microphone goes off when the turn has gone, and what was said is ke
   await phone.press(/^Reload/);
   await phone.sees('Message not sent');
   expect(await isMicrophoneOn(phone)).toBe(false);
+});
+
+journey('a recording that would begin while the app is away gives the microphone back', async ({ phone }) => {
+  await watchMicrophone(phone);
+  await phone.openAs('asha', { scene: VOICE });
+  await phone.page.evaluate('Object.defineProperty(document, "visibilityState", { value: "hidden" })');
+  await phone.press('Start recording');
+  // The first is opened only to ask for leave.
+  await phone.until(() => phone.page.evaluate<boolean>('microphones.length > 1'));
+  await phone.until(async () => !(await isMicrophoneOn(phone)));
 });
 
 journey('a recording outlasts a failed send and a way out of its page', async ({ phone, backend }) => {

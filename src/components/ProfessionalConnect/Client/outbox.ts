@@ -32,8 +32,11 @@ export const textToSend = (text = '', { isTherapistMode }: Pick<Address, 'isTher
 
 const bareWords = (text: string) => plainText(text).replace(/\s+/g, '');
 
-/** A backend that gives no keys back shows a message by its words, or as one more recording. */
-function showsIn(messages: readonly ConversationMessage[], unsent: Unsent, address: Address): boolean {
+/**
+ * The conversation is the receipt: what shows there has been sent, whatever was answered. A backend that gives no keys
+ * back shows a message by its words, or as one more recording.
+ */
+export function showsIn(messages: readonly ConversationMessage[], unsent: Unsent, address: Address): boolean {
   const { key, text, recording, after = messages.length } = unsent;
   return messages.slice(after).some((message) => {
     if (message[MESSAGE_KEY]) return message[MESSAGE_KEY] === key;
@@ -72,14 +75,6 @@ export class Outbox {
     this.waiting = unsent ? { ...others, [thread]: unsent } : others;
     if (!unsent?.percent) this.keep();
     tell();
-  }
-
-  /** The conversation is the receipt: what shows there has been sent, whatever was answered. */
-  compare(messages: readonly ConversationMessage[], address: Address): void {
-    for (const thread of [threadOf(address), address.type]) {
-      const unsent = this.waiting[thread];
-      if (unsent && showsIn(messages, unsent, address)) this.put(thread, undefined);
-    }
   }
 
   private keep(): void {

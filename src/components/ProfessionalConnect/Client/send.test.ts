@@ -16,7 +16,10 @@ const TEXT = 'Are you there?\nPlease answer';
 const offline = { ok: false, reason: 'offline' };
 const done = { ok: true, value: null };
 
-/** A backend that gives no keys back. What it does with the next notes is laid down; then it keeps them all. */
+/**
+ * A backend that gives no keys back. What it does with the next notes is laid down; then it keeps them all. Beside the
+ * conversation there is an older one with the same words.
+ */
 let messages: Partial<ConversationMessage>[] = [];
 let next: ((keep: () => void) => object)[] = [];
 let isOffline = false;
@@ -32,11 +35,13 @@ beforeEach(() => {
   messages = [];
   next = [];
   isOffline = false;
-  APICaller.mockImplementation(async (call, input: { text: string }) => {
+  APICaller.mockImplementation(async (call, input: { text: string } & string) => {
     if (isOffline) return offline;
-    const conversation = { id: '1', type: 'text', isActive: true, messages: [...messages] };
-    if (call === getConversationsListFromServer) return { ok: true, value: messages.length ? [conversation] : [] };
-    if (call === getConversationById) return { ok: true, value: conversation };
+    const older = { id: '0', type: 'text', createdDate: '2026-01-05T08:00:00Z', messages: [{ text: TEXT }] };
+    const conversation = { id: '1', type: 'text', createdDate: '2026-03-01T08:00:00Z', messages: [...messages] };
+    if (call === getConversationsListFromServer)
+      return { ok: true, value: messages.length ? [conversation, older] : [older] };
+    if (call === getConversationById) return { ok: true, value: input === older.id ? older : conversation };
     if (call !== postNote) return { ok: true, value: [{ id: 'meera', isAvailable: true }] };
     const keep = () => void messages.push({ text: input.text, therapistId: by.isTherapistMode ? 'meera' : null });
     const answer = next.shift();
@@ -49,7 +54,7 @@ beforeEach(() => {
 let by: Address = { type: 'text' };
 const box = new Outbox();
 
-async function send(address: Address, seen = messages.length, text = TEXT) {
+async function send(address: Address, seen = address.conversationId ? messages.length : Infinity, text = TEXT) {
   by = address;
   const thread = address.conversationId ?? 'text';
   if (!box.waiting[thread]) box.put(thread, { key: text, text });
@@ -79,7 +84,7 @@ it.each([
   expect(await send(address)).toEqual(['failed', true]);
   expect(await send(address)).toEqual(['offline', true]);
   isOffline = false;
-  expect(await send(address, before)).toEqual([true, false]);
+  expect(await send(address, address.conversationId ? before : Infinity)).toEqual([true, false]);
   expect(messages).toHaveLength(before + 1);
 });
 
@@ -88,6 +93,18 @@ it('a reply waits for its writer to see what has come meanwhile', async () => {
   expect(await send(reply, 1)).toEqual(['unread', true]);
   expect(messages).toHaveLength(2);
   expect(await send(reply, 2)).toEqual([true, false]);
+});
+
+it('and if one comes while the reply is on its way, its writer is told of it', async () => {
+  messages = [{ text: 'Hello' }];
+  next = [
+    (keep) => {
+      messages.push({ text: 'I have taken all my tablets' });
+      keep();
+      return done;
+    },
+  ];
+  expect(await send(reply)).toEqual(['unread', false]);
 });
 
 it('everybody is asked to allow notifications at their first message on a phone', async () => {

@@ -1,6 +1,6 @@
 import { APICaller } from '@/backend';
 import { failure, type Failure, type Outcome } from '@/backend/defineCall';
-import type { ConversationWithMessages } from '@/backend/protocol';
+import type { ConversationType } from '@/backend/protocol';
 import { noteFailure } from '@/platform/debugLog';
 import { heldStorage } from '@/platform/heldStorage';
 import { askToNotify } from '@/platform/push';
@@ -13,12 +13,12 @@ import {
   postNote,
   postRecording,
 } from './calls';
-import { textToSend, threadOf, type Address, type Outbox } from './outbox';
+import { showsIn, textToSend, threadOf, type Address, type Outbox, type Unsent } from './outbox';
 
 type Sent =
   | { ok: true; conversationId: string }
   | Failure
-  /** unread: its writer has not seen all that stands before it. */
+  /** unread: something has come that its writer has not seen, whether theirs was sent or not. */
   | { ok: false; reason: 'noTherapist' | 'unread' };
 
 /** Now there is a reply to be told of. Everybody is asked at their first message on this phone, and never again. */
@@ -29,60 +29,83 @@ async function askOnceToNotify(): Promise<void> {
   await askToNotify();
 }
 
-function arrivedIn({ id }: ConversationWithMessages): Sent {
-  askOnceToNotify().catch(noteFailure('Nobody was asked about notifications'));
-  return { ok: true, conversationId: id };
+interface Look {
+  /** How many messages its conversation has, or how many conversations of its kind there are if it begins one. */
+  count: number;
+  /** The conversation that shows it. */
+  shownIn?: string;
 }
 
-/** The conversation as it is now. A first message may have begun one, though no answer came. */
-async function readAgain({ type, conversationId }: Address): Promise<Outcome<ConversationWithMessages | undefined>> {
-  if (conversationId) return APICaller(getConversationById, conversationId);
+async function look(unsent: Unsent, address: Address): Promise<Outcome<Look>> {
+  const { type, conversationId } = address;
+  if (conversationId) {
+    const found = await APICaller(getConversationById, conversationId);
+    if (!found.ok) return found;
+    const { messages } = found.value;
+    const shownIn = showsIn(messages, unsent, address) ? conversationId : undefined;
+    return { ok: true, value: { count: messages.length, shownIn } };
+  }
   const list = await APICaller(getConversationsListFromServer, undefined);
   if (!list.ok) return list;
-  const begun = list.value.findLast((one) => one.type === type && one.isActive);
-  return begun ? APICaller(getConversationById, begun.id) : { ok: true, value: undefined };
+  const alike = list.value
+    .filter((one) => one.type === type)
+    .sort((one, other) => Date.parse(one.createdDate) - Date.parse(other.createdDate));
+  const value: Look = { count: alike.length };
+  for (const { id } of alike.slice(unsent.after ?? alike.length)) {
+    const found = await look({ ...unsent, after: 0 }, { ...address, conversationId: id });
+    if (!found.ok) return found;
+    value.shownIn ??= found.value.shownIn;
+  }
+  return { ok: true, value };
+}
+
+/** A first message that seemed to fail may have begun a conversation all the same. */
+export async function settleFirst(box: Outbox, type: ConversationType): Promise<void> {
+  const unsent = box.waiting[type];
+  if (unsent?.after === undefined) return;
+  const now = await look(unsent, { type });
+  if (now.ok && now.value.shownIn && box.waiting[type] === unsent) box.put(type, undefined);
 }
 
 /**
  * Every message goes this way: a member's and a therapist's, written and spoken, the first and all that follow. It has
- * arrived once it shows in its conversation, of which the writer has `seen` so many messages.
+ * arrived once it shows in a conversation, of which the writer has `seen` so many messages.
  */
 export async function sendMessage(box: Outbox, address: Address, seen: number, report?: string): Promise<Sent> {
-  const { conversationId, therapistId } = address;
   const thread = threadOf(address);
-  const look = async () => {
-    const found = await readAgain(address);
-    if (found.ok && found.value) box.compare(found.value.messages, address);
-    return found;
+  let unsent = box.waiting[thread]!;
+  const check = async (): Promise<Sent | undefined> => {
+    const now = await look(unsent, address);
+    if (!now.ok) return now;
+    const { count, shownIn } = now.value;
+    unsent = { ...unsent, after: count };
+    if (shownIn) {
+      box.put(thread, undefined);
+      askOnceToNotify().catch(noteFailure('Nobody was asked about notifications'));
+    }
+    if (count > seen + (shownIn ? 1 : 0)) return { ok: false, reason: 'unread' };
+    return shownIn ? { ok: true, conversationId: shownIn } : undefined;
   };
 
-  const isFirstTry = !conversationId && box.waiting[thread]?.after === undefined;
-  const before = isFirstTry ? ({ ok: true, value: undefined } as const) : await look();
-  if (!before.ok) return before;
-  const unsent = box.waiting[thread];
-  if (!unsent) return arrivedIn(before.value!);
-  const after = conversationId ? before.value!.messages.length : 0;
-  if (after > seen) return { ok: false, reason: 'unread' };
+  const before = await check();
+  if (before) return before;
 
-  let addressee = therapistId;
-  if (!conversationId && !addressee) {
+  const { conversationId } = address;
+  let { therapistId } = address;
+  if (!conversationId && !therapistId) {
     const panel = await APICaller(getAllTherapistData, undefined);
     if (!panel.ok) return panel;
-    addressee = panel.value.find(({ isAvailable }) => isAvailable)?.id;
-    if (!addressee) return { ok: false, reason: 'noTherapist' };
+    therapistId = panel.value.find(({ isAvailable }) => isAvailable)?.id;
+    if (!therapistId) return { ok: false, reason: 'noTherapist' };
   }
 
   const { key, text, recording } = unsent;
-  const onProgress = (percent: number) => box.waiting[thread] && box.put(thread, { ...unsent, after, percent });
+  const onProgress = (percent: number) => box.waiting[thread] && box.put(thread, { ...unsent, percent });
   // Written down before it goes, so that it is known again should the app end meanwhile.
   onProgress(0);
-  const submission = { key, conversationId, therapistId: addressee, report };
+  const submission = { key, conversationId, therapistId, report };
   const answer = await (recording
     ? APICaller(postRecording, { ...submission, address: recording.address, onProgress })
     : APICaller(postNote, { ...submission, text: textToSend(text, address) }));
-
-  const now = await look();
-  if (now.ok && now.value && !box.waiting[thread]) return arrivedIn(now.value);
-  if (!answer.ok) return answer;
-  return now.ok ? failure('failed') : now;
+  return (await check()) ?? (answer.ok ? failure('failed') : answer);
 }

@@ -8,6 +8,7 @@ import { remedy } from '../texts';
 import {
   isWritten,
   outbox,
+  showsIn,
   tellArrival,
   threadOf,
   useOutbox,
@@ -43,7 +44,7 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
   const report = isTherapistMode ? undefined : ownReport;
 
   const compare = useEffectEvent(() => {
-    if (messages && !isSending) box.compare(messages, address);
+    if (messages && unsent && !isSending && showsIn(messages, unsent, address)) box.put(thread, undefined);
   });
   useEffect(() => compare(), [messages, waiting]);
 
@@ -61,18 +62,17 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
     const held = box.waiting[thread];
     if (!held || !isWritten(held) || held.percent !== undefined) return;
     box.put(thread, { ...held, percent: 0 });
-    const sent = await sendMessage(box, address, messages?.length ?? 0, held.withReport ? report : undefined).catch(
-      (error: unknown) => {
-        logError(error);
-        return { ok: false, reason: 'failed' } as const;
-      },
-    );
+    const seen = messages?.length ?? Infinity;
+    const sent = await sendMessage(box, address, seen, held.withReport ? report : undefined).catch((error: unknown) => {
+      logError(error);
+      return { ok: false, reason: 'failed' } as const;
+    });
     const left = box.waiting[thread];
     if (left) box.put(thread, { ...left, percent: undefined });
     if (box !== outbox.get()) return;
     if (sent.ok) return tellArrival({ thread, conversationId: sent.conversationId });
     if (sent.reason === 'unread') {
-      showAlert({ title: Translation('connect_new_message'), message: Translation('connect_look_first') });
+      showAlert({ title: Translation('connect_new_message'), message: left && Translation('connect_look_first') });
     } else {
       const whereItIs = Translation((await box.isKept) ? 'connect_still_here' : 'connect_here_for_now');
       const advice = sent.reason === 'noTherapist' ? Translation('connect_no_therapist') : remedy(sent.reason);

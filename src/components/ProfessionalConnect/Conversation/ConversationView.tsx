@@ -42,26 +42,32 @@ interface MessagesProps extends Pick<Props, 'reader'> {
   onPlay?: (messageId: string) => void;
 }
 
-/** Not drawn again while the next message is typed. Each new one is brought into sight, once. */
+/**
+ * Not drawn again while the next message is typed. The first that is new to the reader is brought into sight, once: on
+ * arrival the one after their own last, and later what has come since.
+ */
 const Messages = memo(function Messages({ conversation, reader, scroll, onPlay }: MessagesProps) {
   const dispatch = useDispatch();
-  const seen = useRef<string>(undefined);
-  const showOnce = (message: ConversationMessage, { nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (seen.current === message.id || layout.height === 0) return;
+  const { messages } = conversation;
+  const seen = useRef<number>(undefined);
+  const showFirstNew = (at: number, { nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const afterOwn = messages.findLastIndex((one) => isOwn(one, reader)) + 1;
+    if (at !== (seen.current ?? Math.min(afterOwn, messages.length - 1)) || layout.height === 0) return;
+    const message = messages[at]!;
     if (seen.current && !isOwn(message, reader)) announce(captionOf(conversation, message, reader), false);
-    seen.current = message.id;
+    seen.current = messages.length;
     if (reader === 'member')
       setConversationSeen({ id: conversation.id, timeofUpdate: conversation.updatedDate })(dispatch);
     scroll.current?.scrollTo({ y: layout.y - space.m, animated: false });
   };
-  return conversation.messages.map((message, at, { length }) => (
+  return messages.map((message, at) => (
     <MessageBubble
       key={message.id}
       message={message}
       caption={captionOf(conversation, message, reader)}
       replyGround={reader === 'member' && conversation.isCarConversation ? STUDY_REPLY : Colors.FRENCH_PASS}
       onPlay={onPlay && (() => onPlay(message.id))}
-      onLayout={at === length - 1 ? (event) => showOnce(message, event) : undefined}
+      onLayout={(event) => showFirstNew(at, event)}
     />
   ));
 });

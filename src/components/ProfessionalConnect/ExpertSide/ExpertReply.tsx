@@ -64,14 +64,12 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
             )}
           </>
         )}
-        {conversation && turn && turn !== 'reply' && (
-          <>
-            <LeftOver outgoing={outgoing} />
-            <View style={look.notice}>
-              <AppText>{footnotes[turn]}</AppText>
-              <AppText style={text.small}>{footerDisclaimerMessageText}</AppText>
-            </View>
-          </>
+        {(turn ? turn !== 'reply' : loaded.failed) && <LeftOver outgoing={outgoing} />}
+        {turn && turn !== 'reply' && (
+          <View style={look.notice}>
+            <AppText>{footnotes[turn]}</AppText>
+            <AppText style={text.small}>{footerDisclaimerMessageText}</AppText>
+          </View>
         )}
       </ConversationView>
     </ExpertPage>

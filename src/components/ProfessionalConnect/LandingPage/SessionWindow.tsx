@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AudioVideoBuddy } from '@/assets/images/ProfessionalConnect/AudioVideoBuddy';
 import { CompletedSessionsSvg } from '@/assets/images/ProfessionalConnect/CompletedSessionsSvg';
@@ -11,9 +11,11 @@ import { maxWord } from '@/locales/placeholders';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
+import { noteFailure } from '@/platform/debugLog';
 import { ProfessionalConnectTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Colors, surface, text } from '@/theme';
-import { useIsUnsent } from '../Client/outbox';
+import { outbox, useIsUnsent } from '../Client/outbox';
+import { settleFirst } from '../Client/send';
 import { completedSessions, isNote, openConversations } from '../Client/status';
 import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
 import { NotForEmergencies } from '../Conversation/notices';
@@ -41,8 +43,13 @@ const kinds = [
 
 /** A card for each open conversation of a kind, and one to begin the next when none is, or when it is begun. */
 const KindCards = ({ type, card, begins, sessions }: (typeof kinds)[number] & { sessions: Sessions }) => {
+  const { conversations } = sessions;
   const isBegun = useIsUnsent([type]);
-  const open = openConversations(type, sessions.conversations ?? []);
+  useEffect(() => {
+    if (isBegun && conversations)
+      settleFirst(outbox.get(), type).catch(noteFailure('A first message was not looked for'));
+  }, [isBegun, conversations, type]);
+  const open = openConversations(type, conversations ?? []);
   const status = sessions.statusOf(type);
   const begin = status.is === 'free' ? () => router.push(begins) : undefined;
   return (

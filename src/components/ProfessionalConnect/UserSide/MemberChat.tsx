@@ -43,7 +43,7 @@ export const MemberChat = ({ conversationId, loaded, outgoing, isStudyUser, wait
         )}
         {turn === 'closed' && <Notice>{Translation('connect_closed')}</Notice>}
         {turn === 'capReached' && <Notice>{Translation('connect_cap_reached')}</Notice>}
-        {conversation && turn !== 'write' && <LeftOver outgoing={outgoing} />}
+        {(turn ? turn !== 'write' : loaded.failed) && <LeftOver outgoing={outgoing} />}
         <NotForEmergencies />
         {turn === 'write' && children}
       </ConversationView>
