@@ -14,7 +14,10 @@ export interface UnsentMessage {
   recording?: Recording;
   /** The Self Discovery report is to go along. */
   withReport?: boolean;
-  /** How many messages stood there when it was first sent. Later ones may be this one, though no answer came. */
+  /**
+   * How many messages its conversation had when it was last tried; for a first message, how many conversations of its
+   * kind there were. Later ones may hold it, though no answer came.
+   */
   after?: number;
 }
 
