@@ -11,7 +11,7 @@ const planIsOpen: Tree = { copingWithCrisisState: { showIntro: false, cclevel3: 
 const chosen = (phone: Phone) => phone.page.getByRole('checkbox', { checked: true }).allInnerTexts();
 
 const change = async (phone: Phone, language: string, confirm: string) => {
-  await pressAll(phone, 'Home', 'Home', 'Menu', 'Language', language);
+  await pressAll(phone, 'Home', 'Menu', 'Language', language);
   const restarted = phone.page.waitForEvent('load');
   await phone.press(confirm);
   await restarted;

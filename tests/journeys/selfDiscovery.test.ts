@@ -204,7 +204,7 @@ journey('whoever names nothing reads all five stories, and can answer one again'
   await phone.goOn(2);
   await phone.press('Home');
   await phone.press('Yes');
-  await phone.control(/^Familiar Stories, Completed/).waitFor();
+  await phone.arrivesAt('home');
   expect((await remembered(phone)).level2).toEqual(level2);
 });
 

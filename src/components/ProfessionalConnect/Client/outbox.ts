@@ -33,15 +33,16 @@ export const textToSend = (text = '', { isTherapistMode }: Pick<Address, 'isTher
 const bareWords = (text: string) => plainText(text).replace(/\s+/g, '');
 
 /**
- * The conversation is the receipt: what shows there has been sent, whatever was answered. A backend that gives no keys
- * back shows a message by its words, or as one more recording.
+ * The conversation is the receipt: what shows there has been sent, whatever was answered. Where its key does not tell, a
+ * message is known by its words, or as one more recording.
  */
 export function showsIn(messages: readonly ConversationMessage[], unsent: Unsent, address: Address): boolean {
   const { key, text, recording, after = messages.length } = unsent;
   return messages.slice(after).some((message) => {
-    if (message[MESSAGE_KEY]) return message[MESSAGE_KEY] === key;
+    if (message[MESSAGE_KEY] === key) return true;
     if (Boolean(message.therapistId) !== Boolean(address.isTherapistMode)) return false;
-    return recording ? Boolean(message.url) : bareWords(message.text ?? '') === bareWords(textToSend(text, address));
+    if (recording) return !message[MESSAGE_KEY] && Boolean(message.url);
+    return bareWords(message.text ?? '') === bareWords(textToSend(text, address));
   });
 }
 

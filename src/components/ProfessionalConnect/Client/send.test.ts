@@ -5,7 +5,7 @@ import { setUserInfo, store, type UserInfo } from '@/state';
 
 import { getConversationById, getConversationsListFromServer, postNote } from './calls';
 import { Outbox, type Address } from './outbox';
-import { sendMessage } from './send';
+import { sendMessage, settle } from './send';
 
 const APICaller = vi.hoisted(() => vi.fn<(call: unknown, input: never) => Promise<object>>());
 const askToNotify = vi.hoisted(() => vi.fn(async () => true));
@@ -87,6 +87,27 @@ it.each([
   expect(await send(address, address.conversationId ? before : Infinity)).toEqual([true, false]);
   expect(messages).toHaveLength(before + 1);
 });
+
+it.each([first, further, reply])(
+  'what arrived after all is no longer unsent when its list comes: %j',
+  async (address) => {
+    messages = address.conversationId ? [{ text: TEXT }] : [];
+    next = [
+      (keep) => {
+        keep();
+        isOffline = true;
+        return offline;
+      },
+    ];
+    expect(await send(address)).toEqual(['offline', true]);
+    isOffline = false;
+    // Typed on and taken back: the same words under another key.
+    const thread = address.conversationId ?? 'text';
+    box.put(thread, { ...box.waiting[thread]!, key: 'another', percent: undefined });
+    await settle(box, address);
+    expect(box.waiting).toEqual({});
+  },
+);
 
 it('a reply waits for its writer to see what has come meanwhile', async () => {
   messages = [{ text: 'Hello' }, { text: 'I have taken all my tablets' }];

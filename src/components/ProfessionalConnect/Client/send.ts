@@ -1,6 +1,5 @@
 import { APICaller } from '@/backend';
 import { failure, type Failure, type Outcome } from '@/backend/defineCall';
-import type { ConversationType } from '@/backend/protocol';
 import { noteFailure } from '@/platform/debugLog';
 import { heldStorage } from '@/platform/heldStorage';
 import { askToNotify } from '@/platform/push';
@@ -13,7 +12,7 @@ import {
   postNote,
   postRecording,
 } from './calls';
-import { showsIn, textToSend, threadOf, type Address, type Outbox, type Unsent } from './outbox';
+import { showsIn, tellArrival, textToSend, threadOf, type Address, type Outbox, type Unsent } from './outbox';
 
 type Sent =
   | { ok: true; conversationId: string }
@@ -59,12 +58,15 @@ async function look(unsent: Unsent, address: Address): Promise<Outcome<Look>> {
   return { ok: true, value };
 }
 
-/** A first message that seemed to fail may have begun a conversation all the same. */
-export async function settleFirst(box: Outbox, type: ConversationType): Promise<void> {
-  const unsent = box.waiting[type];
-  if (unsent?.after === undefined) return;
-  const now = await look(unsent, { type });
-  if (now.ok && now.value.shownIn && box.waiting[type] === unsent) box.put(type, undefined);
+/** What seemed to fail may have arrived all the same. */
+export async function settle(box: Outbox, address: Address): Promise<void> {
+  const thread = threadOf(address);
+  const unsent = box.waiting[thread];
+  if (unsent?.after === undefined || unsent.percent !== undefined) return;
+  const now = await look(unsent, address);
+  if (!now.ok || !now.value.shownIn || box.waiting[thread] !== unsent) return;
+  box.put(thread, undefined);
+  tellArrival({ thread, conversationId: now.value.shownIn });
 }
 
 /**

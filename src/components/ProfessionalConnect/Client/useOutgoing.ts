@@ -52,10 +52,13 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
   useEffect(() => watchArrivals((arrival) => arrival.thread === thread && hear(arrival.conversationId)), [thread]);
 
   const write = (change: Pick<Unsent, 'text' | 'recording' | 'withReport'>) => {
-    const { percent, text, recording, withReport } = { ...box.waiting[thread], ...change };
+    const before = box.waiting[thread];
+    const { percent, text, recording, withReport } = { ...before, ...change };
     if (percent !== undefined) return;
     const isEmpty = !text && !recording && !withReport;
-    box.put(thread, isEmpty ? undefined : { key: newKey(), text, recording, withReport });
+    // The same words may have arrived at an earlier try. Another recording can't have.
+    const after = recording === before?.recording ? before?.after : undefined;
+    box.put(thread, isEmpty ? undefined : { key: newKey(), text, recording, withReport, after });
   };
 
   async function send(): Promise<void> {

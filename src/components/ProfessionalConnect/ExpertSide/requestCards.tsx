@@ -8,6 +8,7 @@ import { Colors, radius, space, surface, text } from '@/theme';
 import { memberName } from '../Client/calls';
 import { useIsUnsent } from '../Client/outbox';
 import { isNote, timeLeft } from '../Client/status';
+import { useSettled } from '../Client/useSettled';
 import { ListRow } from '../Conversation/ListRow';
 import { ACCENT, look } from '../look';
 
@@ -17,8 +18,10 @@ function openReply(conversation: Conversation) {
   else router.push(Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_SEND_AUDIO_NOTE, inputs);
 }
 
-const UnsentReply = ({ to }: { to: Conversation }) =>
-  useIsUnsent([to.id]) && <AppText style={[text.small, text.bold]}>Reply not sent</AppText>;
+const UnsentReply = ({ to }: { to: Conversation }) => {
+  useSettled([{ type: to.type, conversationId: to.id, isTherapistMode: true }], to);
+  return useIsUnsent([to.id]) && <AppText style={[text.small, text.bold]}>Reply not sent</AppText>;
+};
 
 export const RequestCard = ({ conversation, at }: { conversation: Conversation; at: number }) => {
   const created = new Date(conversation.createdDate);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { AudioVideoBuddy } from '@/assets/images/ProfessionalConnect/AudioVideoBuddy';
 import { CompletedSessionsSvg } from '@/assets/images/ProfessionalConnect/CompletedSessionsSvg';
@@ -11,12 +11,11 @@ import { maxWord } from '@/locales/placeholders';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
-import { noteFailure } from '@/platform/debugLog';
 import { ProfessionalConnectTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Colors, surface, text } from '@/theme';
-import { outbox, useIsUnsent } from '../Client/outbox';
-import { settleFirst } from '../Client/send';
+import { useIsUnsent } from '../Client/outbox';
 import { completedSessions, isNote, openConversations } from '../Client/status';
+import { useSettled } from '../Client/useSettled';
 import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
 import { NotForEmergencies } from '../Conversation/notices';
 import { ACCENT } from '../look';
@@ -45,11 +44,9 @@ const kinds = [
 const KindCards = ({ type, card, begins, sessions }: (typeof kinds)[number] & { sessions: Sessions }) => {
   const { conversations } = sessions;
   const isBegun = useIsUnsent([type]);
-  useEffect(() => {
-    if (isBegun && conversations)
-      settleFirst(outbox.get(), type).catch(noteFailure('A first message was not looked for'));
-  }, [isBegun, conversations, type]);
-  const open = openConversations(type, conversations ?? []);
+  const alike = conversations?.filter((one) => one.type === type) ?? [];
+  useSettled([{ type }, ...alike.map(({ id }) => ({ type, conversationId: id }))], conversations);
+  const open = openConversations(type, alike);
   const status = sessions.statusOf(type);
   const begin = status.is === 'free' ? () => router.push(begins) : undefined;
   return (
