@@ -127,9 +127,9 @@ const walks: Record<string, Visit> = {
     const ways = [
       ['Sign out', /^English/],
       ['Done', /^You are not alone/],
-      ['Next', /^What you will find here/],
-      ['Next', /^What Pelorin cannot do/],
       ['Next', /^When you need someone now/],
+      ['Next', /^What Pelorin cannot do/],
+      ['Next', /^What you will find here/],
       ['Let’s begin', /^Sign in with Google/],
       ['Sign in with Google', phone.platform === 'ios' ? /^Menu/ : /^Hi Friend!/],
     ] as const;

@@ -41,7 +41,8 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
   const name = typeof title === 'function' ? title(inputs) : title && Translation(title);
 
   const asks = holds(bar.asks, platformName) && level !== 'level3';
-  const goHome = () => router.popTo(Scenes.HOME);
+  // At its top, where the numbers to call are.
+  const goHome = () => router.reset(Scenes.HOME);
   const leaveBy = (move: () => void) => () => {
     if (holds(bar.stopsAudio, platformName)) trackPlayer.pause();
     move();

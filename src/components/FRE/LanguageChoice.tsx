@@ -71,7 +71,7 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, justifyContent: 'space-evenly', padding: space.l, gap: space.l },
-  picture: { height: relativeHeight(4.6) },
+  picture: { height: relativeHeight(7) },
   choice: { gap: space.m },
   // The room of two boxes with two lines each: nothing moves under the finger when they come.
   help: { minHeight: 4 * text.small.lineHeight + 5 * space.s },

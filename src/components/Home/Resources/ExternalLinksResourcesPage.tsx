@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { showAlert } from '@/state/alerts';
+import { HelpNow } from '@/components/Common/HelpNow';
 import { openOutside } from '@/components/Common/openOutside';
 import { ScrollPage } from '@/components/Common/Screen';
 import { Tap } from '@/components/Common/Tap';
@@ -11,6 +12,7 @@ import { disclaimerContent, externalLinksContent } from './links';
 
 export const ExternalLinksResourcesPage = () => (
   <ScrollPage contentContainerStyle={styles.page}>
+    <HelpNow />
     <Tap
       aria-label={disclaimerContent.title}
       style={styles.disclaimer}

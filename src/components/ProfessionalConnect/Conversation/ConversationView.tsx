@@ -51,8 +51,10 @@ const Messages = memo(function Messages({ conversation, reader, scroll, onPlay }
   const { messages } = conversation;
   const seen = useRef<number>(undefined);
   const showFirstNew = (at: number, { nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const afterOwn = messages.findLastIndex((one) => isOwn(one, reader)) + 1;
-    if (at !== (seen.current ?? Math.min(afterOwn, messages.length - 1)) || layout.height === 0) return;
+    if (seen.current === messages.length || layout.height === 0) return;
+    const from = seen.current ?? messages.findLastIndex((one) => isOwn(one, reader)) + 1;
+    const firstNew = messages.findIndex((one, place) => place >= from && !isOwn(one, reader));
+    if (at !== (firstNew < 0 ? messages.length - 1 : firstNew)) return;
     const message = messages[at]!;
     if (seen.current && !isOwn(message, reader)) announce(captionOf(conversation, message, reader), false);
     seen.current = messages.length;

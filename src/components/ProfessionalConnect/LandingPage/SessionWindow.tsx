@@ -93,6 +93,7 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
           <IconButton icon="replay" label={Translation('connect_refresh')} color={ACCENT} onPress={sessions.reload} />
           <IconButton icon="help" label={windowText(4)} color={ACCENT} onPress={() => setSheet('limits')} />
         </View>
+        <NotForEmergencies />
         {sessions.failed && <LoadState of={sessions} missing={clientText(9)} />}
         {kinds.map((kind) => (
           <KindCards key={kind.type} {...kind} sessions={sessions} />
@@ -116,7 +117,6 @@ export const SessionWindow = ({ sessions }: { sessions: Sessions }) => {
           <AppText style={text.bold}>{firstNoteText(4)}</AppText>
           <LinkButton text={firstNoteText(5)} ground={GROUND} onPress={() => setSheet('questions')} />
         </View>
-        <NotForEmergencies />
       </LoadedPage>
       {/* A second tap on the last slide's button would press what comes to stand there. */}
       <Shield />
