@@ -1,10 +1,9 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { paths } from '../../src/backend/protocol';
 import { NavigationScenes } from '../../src/navigation/NavigationScenes';
 import type { Phone, Tree } from '../../tests/journeys/Phone';
-import { together, type FeatureSamples, type Setting, type Visit } from './samples';
+import { together, type FeatureSamples, type Visit } from './samples';
 import { sceneRows } from './sceneRows';
 
 const folder = join(__dirname, 'features');
@@ -27,11 +26,6 @@ const before = (name: string, tree: Tree, presses = 0): Visit => ({
   },
 });
 
-const openDrawer = async (phone: Phone, { language }: Setting) => {
-  await phone.openAs('asha', { language });
-  await phone.page.getByRole('button').first().click();
-};
-
 /** The screens between the first start and the open app, each with what the phone remembers by then. */
 const beforeTheApp: Visit[] = [
   before('languageChoice', {}),
@@ -41,13 +35,11 @@ const beforeTheApp: Visit[] = [
   before('motivation', asked),
   before('startMenu', asked, 1),
   { name: 'profileIsDue', open: (phone, { language }) => phone.openAs('asha', { language, profileIsDue: true }) },
-  { name: 'drawer', open: openDrawer },
   {
-    name: 'signingOut',
-    async open(phone, setting) {
-      await phone.page.route(`**${paths.signOut}`, () => {});
-      await openDrawer(phone, setting);
-      await pressLast(phone, 1);
+    name: 'drawer',
+    async open(phone, { language }) {
+      await phone.openAs('asha', { language });
+      await phone.page.getByRole('button').first().click();
     },
   },
 ];
