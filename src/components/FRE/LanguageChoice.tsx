@@ -61,10 +61,10 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
         />
         <AppText style={[text.small, text.centred]}>Your language preferences can be changed at any time.</AppText>
       </View>
-      <TextButton text={done} onPress={() => onDone(locale).catch(notSaved)} />
       <View style={styles.help}>
         <HelpNow anyLanguage />
       </View>
+      <TextButton text={done} onPress={() => onDone(locale).catch(notSaved)} />
     </ScrollPage>
   );
 };
