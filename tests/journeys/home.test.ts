@@ -61,6 +61,15 @@ journey.for([{ scene: 'sdVignetteScreens' }, { scene: 'scLevel1', isIPhone: true
   },
 );
 
+journey('home opens at its top, where the numbers to call are', async ({ phone }) => {
+  await phone.openAs('asha');
+  await phone.press('View all');
+  await phone.press('Home');
+  await phone.arrivesAt('home');
+  const top = async () => (await phone.control(/^In danger/).boundingBox())?.y ?? -1;
+  await phone.until(async () => (await top()) > 0);
+});
+
 journey('a feature that was only looked at stays within reach', async ({ phone }) => {
   await phone.openAs('asha');
   for (let look = 0; look < 2; look += 1) {
