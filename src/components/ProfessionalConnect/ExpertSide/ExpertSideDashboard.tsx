@@ -99,7 +99,7 @@ const SomeWaiting = ({ greeting }: { greeting: string }) => (
   <>
     <Beside of={ExpertSideDashboardImage}>
       <Heading>{greeting}</Heading>
-      <AppText style={[text.small, text.italic]}>Here’s your updated list of Audio sesions!</AppText>
+      <AppText style={[text.small, text.italic]}>Here’s your updated list of sessions!</AppText>
       <AppText style={text.small}>Click to view and commit response.</AppText>
     </Beside>
     <View>
