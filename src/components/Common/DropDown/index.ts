@@ -1,1 +1,0 @@
-export { DropDown, type DropDownProps } from './DropDown';

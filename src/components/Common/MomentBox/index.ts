@@ -1,1 +1,0 @@
-export { MomentBox } from './MomentBox';

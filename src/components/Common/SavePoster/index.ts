@@ -1,1 +1,0 @@
-export { SavePoster } from './SavePoster';

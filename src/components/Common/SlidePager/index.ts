@@ -1,1 +1,0 @@
-export { SlidePager, type Slide } from './SlidePager';

@@ -1,1 +1,0 @@
-export { TextBlocks, type TextBlock } from './TextBlocks';

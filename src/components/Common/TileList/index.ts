@@ -1,1 +1,0 @@
-export { TileList } from './TileList';
