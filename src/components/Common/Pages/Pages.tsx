@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
+import { Fragment, useEffect, useEffectEvent, useLayoutEffect, useMemo, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/navigation/router';
@@ -48,7 +48,8 @@ export const Pages = <Id extends string, V extends Values>({
   const { step, visit, show } = useStep<Id>(start);
   const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
   const keep = useEffectEvent(() => draft?.set(edits ? changedFields(first, values) : sameFields(draft.get(), values)));
-  useEffect(() => keep(), [draft, values]);
+  // Before the next key can be pressed: the question before leaving goes by the draft.
+  useLayoutEffect(() => keep(), [draft, values]);
   const saved = useLeaving({ leavesTo, restarts }, { step, start, first: first ?? {}, values, draft });
   useStepsOnShow(steps, show, setValues);
   const arrive = useEffectEvent((at: Id) => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import type { Loss } from '@/navigation/back';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import { useLeaveGuard } from '@/navigation/useScene';
@@ -37,7 +37,7 @@ export const useLeaving = ({ leavesTo, restarts }: Leaving, { step, start, first
   /** The draft as this visit found it, or as the last save since then left it. A yes leads back to that. */
   const [safe, setSafe] = useState<Values>(() => draft?.get() ?? first);
   const [loss, setLoss] = useState<Loss>();
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!leavesTo) return;
     // What was saved is out of the draft, while the page may still show it.
     const written = draft?.get() ?? values;
