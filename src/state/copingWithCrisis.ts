@@ -113,8 +113,6 @@ export const copingWithCrisis = sliceFromRows(
 );
 
 export const {
-  setLockedState,
-  setProgressValue,
   setResponse: setCrisisResponse,
   saveToMySpace: setCCReportMySpace,
   setMySpaceAlert,

@@ -3,9 +3,9 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { useLessMotion } from '@/platform/lessMotion';
 import { Colors, space, surface, text } from '@/theme';
-import { Picture, type Drawing } from '../Picture';
-import { Shield, Tap } from '../Tap';
-import { AppText } from '../Text';
+import { Picture, type Drawing } from './Picture';
+import { Shield, Tap } from './Tap';
+import { AppText } from './Text';
 
 interface Props {
   icon?: Drawing;

@@ -6,8 +6,8 @@ import { ALTakeAMoment } from '@/assets/images/AppLoader/ALTakeAMoment';
 import { ALWellBeing } from '@/assets/images/AppLoader/ALWellBeing';
 import { Translation } from '@/locales';
 import { Colors, relativeHeight, space } from '@/theme';
-import { Announced } from '../Announced';
-import { Picture } from '../Picture';
+import { Announced } from './Announced';
+import { Picture } from './Picture';
 
 const drawings = [ALDeepBreaths, ALHoldingOn, ALTakeAMoment, ALWellBeing] as const;
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { Colors, inkOn } from '@/theme';
-import { ChoiceList, type Choice } from '../ChoiceList';
-import { Sheet } from '../Sheet';
-import { PickerBox, useSettled } from '../Tap';
-import { AppText } from '../Text';
+import { ChoiceList, type Choice } from './ChoiceList';
+import { Sheet } from './Sheet';
+import { PickerBox, useSettled } from './Tap';
+import { AppText } from './Text';
 
 export interface DropDownProps {
   /** What is asked: it heads the list, and stands in the box while none of the options is chosen. */

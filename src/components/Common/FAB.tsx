@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { Icon } from '@/assets/images/icons/Icon';
 import { Colors, inkOn } from '@/theme';
-import { Tap } from '../Tap';
-import { useSteady } from '../useSteady';
+import { Tap } from './Tap';
+import { useSteady } from './useSteady';
 
 interface Props {
   onPress: () => void;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { relativeFontSize, type FeatureTheme } from '@/theme';
-import { Art, Pages, Paragraph, Title } from '../Pages';
-import type { Drawing } from '../Picture';
+import { Art, Pages, Paragraph, Title } from './Pages';
+import type { Drawing } from './Picture';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 
 /** A feature's welcome page. */
 export const Intro = ({ Image, journeyText, descriptionText, onPressNext, theme }: Props) => {
-  useScreenFrame({ source: 'src/components/Common/Intro/Intro' });
+  useScreenFrame({ source: 'src/components/Common/Intro' });
   const content = (
     <>
       <Art of={Image} size="large" line={22} />

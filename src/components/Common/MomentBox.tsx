@@ -4,9 +4,9 @@ import { Translation } from '@/locales';
 import { MomentPicker, askForMoment } from '@/platform/momentPicker';
 import type { MomentAsked } from '@/platform/momentPicker.types';
 import { Colors, text } from '@/theme';
-import { Sheet } from '../Sheet';
-import { PickerBox, TextButton } from '../Tap';
-import { AppText } from '../Text';
+import { Sheet } from './Sheet';
+import { PickerBox, TextButton } from './Tap';
+import { AppText } from './Text';
 
 interface Props {
   mode: MomentAsked['mode'];

@@ -2,8 +2,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Translation } from '@/locales';
 import { setSavedPostersState, type BreakingBarrierType, type RootState } from '@/state';
 import { Colors } from '@/theme';
-import { LinkButton } from '../Tap';
-import { useToast } from '../Toast';
+import { LinkButton } from './Tap';
+import { useToast } from './Toast';
 
 interface Props {
   of: BreakingBarrierType;

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackKey } from '@/navigation/useScene';
 import { Colors, space } from '@/theme';
 // The first tour belongs to the start, which has no use for all the other blocks.
-import { Art } from '../Pages/blocks/Art';
-import { Paragraph, Title } from '../Pages/blocks/texts';
-import { inOrder } from '../Pages/page';
-import { Pages } from '../Pages/Pages';
-import type { Drawing } from '../Picture';
-import { TextButton } from '../Tap';
+import { Art } from './Pages/blocks/Art';
+import { Paragraph, Title } from './Pages/blocks/texts';
+import { inOrder } from './Pages/page';
+import { Pages } from './Pages/Pages';
+import type { Drawing } from './Picture';
+import { TextButton } from './Tap';
 
 export interface Slide {
   key: string;

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors, space, text } from '@/theme';
-import { Bullets } from '../Pages';
-import { Picture, type Drawing } from '../Picture';
-import { AppText, Callable, Heading } from '../Text';
+import { Bullets } from './Pages';
+import { Picture, type Drawing } from './Picture';
+import { AppText, Callable, Heading } from './Text';
 
 export interface TextBlock {
   title: string;

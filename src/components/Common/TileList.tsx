@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/assets/images/icons/Icon';
 import { Colors, inkOn, radius, space, text } from '@/theme';
-import { Picture, type Drawing } from '../Picture';
-import { Tap } from '../Tap';
-import { AppText } from '../Text';
+import { Picture, type Drawing } from './Picture';
+import { Tap } from './Tap';
+import { AppText } from './Text';
 
 export interface Tile {
   title: string;

@@ -13,15 +13,15 @@ import { LocaleLookup, Translation } from '@/locales';
 import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
-import { LEVEL_DONE, type RootState } from '@/state';
-import { showAlert } from '@/state/alerts';
 import {
+  copingWithCrisis,
+  LEVEL_DONE,
   PosterComponents,
   setCCReportMySpace,
-  setLockedState,
   setMySpaceAlert,
-  setProgressValue,
-} from '@/state/copingWithCrisis';
+  type RootState,
+} from '@/state';
+import { showAlert } from '@/state/alerts';
 import { Themes } from '@/theme';
 import { tellDone } from './tellDone';
 
@@ -92,8 +92,8 @@ export const CCSecondInfo = () => <Pages steps={CCData} start="quid1" color={The
 export const CCSecondEnding = () => {
   const dispatch = useDispatch();
   const reached = () => {
-    setProgressValue('cclevel2', LEVEL_DONE)(dispatch);
-    setLockedState('cclevel3', false)(dispatch);
+    copingWithCrisis.creators.setProgressValue('cclevel2', LEVEL_DONE)(dispatch);
+    copingWithCrisis.creators.setLockedState('cclevel3', false)(dispatch);
   };
   const finish = () => tellDone({ title: Translation('component_key_LEVEL_UNLOCKED'), message: ending(2) });
   const content = (

@@ -11,8 +11,7 @@ import { AppText, Heading } from '@/components/Common/Text';
 import { useRefresh } from '@/components/Common/useRefresh';
 import { LocaleLookup, Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { LEVEL_DONE, type RootState } from '@/state';
-import { setCCReportMySpace, setLockedState, setProgressValue } from '@/state/copingWithCrisis';
+import { copingWithCrisis, LEVEL_DONE, setCCReportMySpace, type RootState } from '@/state';
 import { setHelplineNumbers, type HelplineService } from '@/state/helplines';
 import { Colors, Themes, space, surface, text } from '@/theme';
 import { CallRow, NumberRow, caller } from '../CallRow';
@@ -31,8 +30,8 @@ export const CCFirstLevel = () => {
   const [chosen, choose] = useState<HelplineService>();
 
   useEffect(() => {
-    setProgressValue('cclevel1', LEVEL_DONE)(dispatch);
-    setLockedState('cclevel2', false)(dispatch);
+    copingWithCrisis.creators.setProgressValue('cclevel1', LEVEL_DONE)(dispatch);
+    copingWithCrisis.creators.setLockedState('cclevel2', false)(dispatch);
     setCCReportMySpace('cclevel1', { timeofUpdate: new Date().toISOString() })(dispatch);
   }, [dispatch]);
 

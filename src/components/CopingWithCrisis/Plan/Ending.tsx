@@ -5,8 +5,7 @@ import { HtmlText } from '@/components/Common/HtmlText';
 import { Art, Pages } from '@/components/Common/Pages';
 import { LocaleLookup } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
-import { LEVEL_DONE } from '@/state';
-import { setProgressValue } from '@/state/copingWithCrisis';
+import { copingWithCrisis, LEVEL_DONE } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { Themes } from '@/theme';
 import { tellDone } from '../tellDone';
@@ -25,7 +24,7 @@ export const CopingCrisisEnding = () => {
   const dispatch = useDispatch();
   const telemetry = use(telemetryContext);
   const reached = () => {
-    setProgressValue('cclevel3', LEVEL_DONE)(dispatch);
+    copingWithCrisis.creators.setProgressValue('cclevel3', LEVEL_DONE)(dispatch);
     telemetry.trackModule('COPING_WITH_CRISIS');
   };
   const finish = () => tellDone({ title: words(1), message: words(2) });
