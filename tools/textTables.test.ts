@@ -45,13 +45,21 @@ it.each([
   expect([...keysWithinReach(code, ['a_b_1', 'a_b_10', 'a_item2', 'abc_1'])].join(' ')).toBe(reached);
 });
 
+const read = (folder: string, kind: RegExp) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => kind.test(file) && !file.includes('generated'))
+    .map((file) => readFileSync(`${folder}/${file}`, 'utf8'));
+const keysIn = (locale: string) =>
+  read(`src/locales/texts/${locale}`, /\.json$/).flatMap((texts) => Object.keys(JSON.parse(texts)));
+
 // It finds what a removed screen leaves behind, but not one idle number among the keys that a screen composes.
 it('keeps no text that the code names neither whole nor by its beginning', () => {
-  const read = (folder: string, kind: RegExp) =>
-    readdirSync(folder, { recursive: true, encoding: 'utf8' })
-      .filter((file) => kind.test(file) && !file.includes('generated'))
-      .map((file) => readFileSync(`${folder}/${file}`, 'utf8'));
-  const keys = read('src/locales/texts/en-in', /\.json$/).flatMap((texts) => Object.keys(JSON.parse(texts)));
+  const keys = keysIn('en-in');
   const reached = keysWithinReach(read('src', /(?<!\.test)\.tsx?$/).join('\n'), keys);
   expect(keys.filter((key) => !reached.has(key))).toEqual([]);
+});
+
+it.each(['hi', 'kn'])('has every text in %s, too: nobody should meet English in between', (locale) => {
+  const own = new Set(keysIn(locale));
+  expect(keysIn('en-in').filter((key) => !own.has(key))).toEqual([]);
 });

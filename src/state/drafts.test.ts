@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { beforeEach, expect, it, vi } from 'vitest';
 
 import { storage } from '@/platform/storage';
@@ -45,4 +46,18 @@ it('what was written after the last save is kept when the phone passes on', asyn
   letter().set({ letter: 'Dear me', reasons: [] });
   await passDrafts('imran');
   await vi.waitFor(async () => expect(await stored()).toContain('Dear me'));
+});
+
+it('no two drafts have one name, as each would show and overwrite what was typed into the other', () => {
+  // Whole statements, as the name stands at the end.
+  const namesIn = (code: string) =>
+    [...code.matchAll(/\bcreateDraft[<(].*(?:\n[ )}].*)*/g)].flatMap(
+      ([call]) => /'(\w+)',?\s*\);$/.exec(call)?.[1] ?? [],
+    );
+  expect(namesIn("createDraft(\n  () => empty,\n  'one',\n);\ncreateDraft(() => empty);")).toEqual(['one']);
+
+  const names = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap((file) => namesIn(readFileSync(`src/${file}`, 'utf8')));
+  expect(names.filter((name, at) => names.indexOf(name) < at)).toEqual([]);
 });

@@ -10,12 +10,12 @@ test.each([
   expect(words.split(HELPLINE).filter((_, at) => at % 2)).toEqual(helplines);
 });
 
-/** The same for all ways to dial one number. */
+/** The same for all ways to dial one number. Without its plus, a number abroad would pass for one at home. */
 const subscriber = (number: string) =>
   number
-    .replace(/\D/g, '')
-    .replace(/^00/, '')
-    .replace(/^(?:0|91)(?=\d{10}$)/, '');
+    .replace(/[^\d+]/g, '')
+    .replace(/^00/, '+')
+    .replace(/^(?:0|\+?91)(?=\d{10}$)/, '');
 
 test('reads the number that anybody would call in what people write, and no other', () => {
   const [, ...lines] = readFileSync(`${import.meta.dirname}/numbersAsWritten.tsv`, 'utf8')

@@ -36,7 +36,7 @@ const GAP = '[ ()-]{0,3}';
 
 /** Where most people's relatives live the length is known, so that nothing behind the number is taken along. */
 const ABROAD = [
-  `(?:1|44)${GAP}(?:0${GAP})?${figures(10)}`,
+  `(?:1|7|44)${GAP}(?:0${GAP})?${figures(10)}`,
   `(?:61|966|971)${GAP}${figures(9)}`,
   `(?:65|965|968|973|974)${GAP}${figures(8)}`,
   raw`[2-9]\d${GAP}\d${GAP}\d${GAP}${figures('5,11')}`,
@@ -52,6 +52,8 @@ const SERVICES = [
 const INDIAN = [
   // "+91 98450 12345", "+91 (0)80 2345 6789", "919845012345", but not "9123 4567 8901" from an identity card.
   raw`(?:(?:\+|00)${GAP}91${GAP}|91(?:[ -]|(?=[6-9]\d{4})))(?:0${GAP})?[1-9]${figures(9)}`,
+  // "+98450 12345" lacks its 91, and "O+ 98450 12345" is a blood group's. From the Maldives, ten figures are complete.
+  raw`(?:\+|00)${GAP}(?!960)[7-9]\d{4}[ -]{0,3}\d{5}(?!\d)`,
   // "080-2345 6789", "0821/2345678", "098450 12345".
   raw`0[1-9](?:(?:\.|[ )/-]{0,3})\d){9}(?!\d)`,
   // Two figures before a landline are a big city's code or, as in "62 2699 5000", an age.
