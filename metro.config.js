@@ -4,6 +4,10 @@ const { withWebScripts } = require('./tools/webScripts');
 
 const config = getDefaultConfig(__dirname);
 
+// A setting is written into the code that asks for it. With another one, that code must not come from the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion += settings.sort().join();
+
 // A module runs when something of it is first used, not when it is named: most of the app is not needed to open it.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
