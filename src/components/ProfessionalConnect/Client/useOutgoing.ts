@@ -69,11 +69,21 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
     onNotSent?.(sent.reason);
   }
 
+  /** Half an hour of speech would be gone, and the bin is right beside Send. */
+  const discard = () =>
+    showAlert({
+      title: Translation('connect_discard'),
+      buttons: [
+        { text: Translation('component_key_YES'), onPress: () => box.put(thread, undefined) },
+        { text: Translation('component_key_CANCEL') },
+      ],
+    });
+
   return {
     unsent: isWritten(unsent) ? unsent : undefined,
     isSending,
     write,
-    discard: () => isSending || box.put(thread, undefined),
+    discard,
     send,
     /** The one that could go along. */
     report,
