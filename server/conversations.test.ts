@@ -200,11 +200,14 @@ describe('a conversation', () => {
   it('that has waited longest comes first for the therapist', async () => {
     const answered = (await asha.begin('One')).response.id;
     await meera.say(answered, 'Reply');
-    const early = (await (await as('imran')).begin('One')).response.id;
+    const { id: early, expiringOn } = (await (await as('kavya')).begin('One')).response;
     await pass(1);
     const late = (await asha.begin(SOUND)).response.id;
+    await pass(1);
+    await (await as('kavya')).say(early, 'Are you there?');
     const { response } = await meera.ask<Conversation[]>(paths.conversations);
     expect(response.map(({ id }) => id)).toEqual([early, late, answered]);
+    expect(response[0]!.expiringOn).toBe(expiringOn);
   });
 });
 

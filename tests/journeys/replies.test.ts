@@ -84,6 +84,21 @@ journey('so does a spoken one, and leads back to what came', async ({ phone: des
   await desk.sees('the last reply');
 });
 
+journey(
+  'a therapist learns above the first card that the list could not be loaded',
+  async ({ phone: desk, backend }) => {
+    await (await known(backend, 'asha')).begin(NOTE);
+    await desk.openAs('meera');
+    const card = desk.control(/^Friend Text Message/);
+    await card.waitFor();
+    await desk.loseNetwork();
+    await desk.press('Refresh');
+    await desk.sees('We could not load your conversations');
+    const { y } = (await desk.page.getByRole('alert').boundingBox())!;
+    expect(y).toBeLessThan((await card.boundingBox())!.y);
+  },
+);
+
 journey('a reply is new until it was on the screen, also after days', async ({ phone, backend }) => {
   const { id } = (await (await known(backend, 'asha')).begin(NOTE)).response;
   await (await Caller.signIn(backend, 'meera')).say(id, `<p>${HOSPITAL}</p>`);

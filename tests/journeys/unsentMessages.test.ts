@@ -207,6 +207,9 @@ journey('a recording outlasts a failed send and a way out of its page', async ({
   await record(phone);
   await phone.press('Play');
   await phone.press('Delete the recording');
+  await phone.press('Cancel');
+  await phone.press('Delete the recording');
+  await phone.press('Yes');
   expect(await phone.page.evaluate('player.paused')).toBe(true);
 
   await phone.press('Start recording');

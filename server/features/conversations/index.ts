@@ -5,7 +5,7 @@ import { Refusal, type Feature, type Route, type SignedInCall } from '../../http
 import { findTherapist } from '../therapists';
 import { playRecording } from './recordings';
 import { listed, listedForStudy, whole } from './records';
-import { isActive, isFull, isPending, lastSentAt, mayWrite } from './rules';
+import { isActive, isFull, isPending, lastSentAt, mayWrite, waitsSince } from './rules';
 import { keepMessage, readSubmission, UPLOAD_LIMIT, type Submission } from './submissions';
 import { schema, threadsOf, type Thread } from './tables';
 
@@ -24,7 +24,9 @@ function ownList({ services, person, url }: SignedInCall): Thread[] {
   const all = threadsOf(services, person.id)
     .filter((thread) => !type || thread.type === type)
     .sort((one, other) => lastSentAt(one) - lastSentAt(other));
-  return person.isTherapist ? [...all.filter(isPending), ...all.filter((one) => !isPending(one)).reverse()] : all;
+  if (!person.isTherapist) return all;
+  const waiting = all.filter(isPending).sort((one, other) => waitsSince(one) - waitsSince(other));
+  return [...waiting, ...all.filter((one) => !isPending(one)).reverse()];
 }
 
 function open({ services, person }: SignedInCall, { type, therapistId }: Submission): string {

@@ -10,8 +10,12 @@ export const lastSentAt = ({ messages }: Thread): number => messages.at(-1)!.sen
 
 export const isPending = ({ messages, memberId }: Thread): boolean => messages.at(-1)!.authorId === memberId;
 
+/** Whoever writes again before the reply has waited since their first note without one. */
+export const waitsSince = ({ messages, memberId }: Thread): number =>
+  messages[messages.findLastIndex(({ authorId }) => authorId !== memberId) + 1]!.sentAt;
+
 export const expiresAt = (thread: Thread): number =>
-  lastSentAt(thread) + (isPending(thread) ? DUE_AFTER : CLOSES_AFTER);
+  isPending(thread) ? waitsSince(thread) + DUE_AFTER : lastSentAt(thread) + CLOSES_AFTER;
 
 /** Whoever waits for a reply is never shut out because the therapist is late. */
 export const isActive = (thread: Thread): boolean =>

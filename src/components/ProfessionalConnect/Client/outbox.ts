@@ -1,7 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { MESSAGE_KEY, type ConversationMessage, type ConversationType } from '@/backend/protocol';
-import { plainText } from '@/components/Common/HtmlText/parseHtml';
-import { formatTextWithLinks } from '@/components/Common/HtmlText/formatTextWithLinks';
+import type { ConversationType } from '@/backend/protocol';
 import { noteFailure } from '@/platform/debugLog';
 import { discardRecording } from '@/platform/recordedFile';
 import { createWatchers } from '@/platform/watchers';
@@ -27,25 +25,6 @@ export const threadOf = ({ conversationId, type }: Pick<Address, 'conversationId
 /** A report that was ticked, and nothing more, is no message yet. */
 export const isWritten = (unsent?: Unsent): boolean => Boolean(unsent?.text || unsent?.recording);
 
-export const textToSend = (text = '', { isTherapistMode }: Pick<Address, 'isTherapistMode'>): string =>
-  isTherapistMode ? formatTextWithLinks(text) : text;
-
-const bareWords = (text: string) => plainText(text).replace(/\s+/g, '');
-
-/**
- * The conversation is the receipt: what shows there has been sent, whatever was answered. Where its key does not tell, a
- * message is known by its words, or as one more recording.
- */
-export function showsIn(messages: readonly ConversationMessage[], unsent: Unsent, address: Address): boolean {
-  const { key, text, recording, after = messages.length } = unsent;
-  return messages.slice(after).some((message) => {
-    if (message[MESSAGE_KEY] === key) return true;
-    if (Boolean(message.therapistId) !== Boolean(address.isTherapistMode)) return false;
-    if (recording) return !message[MESSAGE_KEY] && Boolean(message.url);
-    return bareWords(message.text ?? '') === bareWords(textToSend(text, address));
-  });
-}
-
 const { watch, tell } = createWatchers();
 
 /** What one person has written waits here until it shows in its conversation, whichever screens close, and the app too. */
@@ -57,6 +36,8 @@ export class Outbox {
   private owner?: string;
   /** Whether the phone has written down what waits here now, or it will go with the app. */
   isKept: Promise<boolean> = Promise.resolve(false);
+  /** A slow upload may outlast its screen, so whichever screens are open by then are told. */
+  readonly arrivals = createWatchers<[thread: string, conversationId: string]>();
 
   open(): void {
     if (this.wasOpened) return;
@@ -76,6 +57,12 @@ export class Outbox {
     this.waiting = unsent ? { ...others, [thread]: unsent } : others;
     if (!unsent?.percent) this.keep();
     tell();
+  }
+
+  /** How far it has come, if it waits still. */
+  mark(thread: string, change: Pick<Unsent, 'after' | 'percent'>): void {
+    const unsent = this.waiting[thread];
+    if (unsent) this.put(thread, { ...unsent, ...change });
   }
 
   private keep(): void {
@@ -100,11 +87,3 @@ export function useOutbox<Found>(find: (waiting: Outbox['waiting']) => Found): [
 /** Whether anything that is not sent waits in one of these threads. */
 export const useIsUnsent = (threads: readonly string[]): boolean =>
   useOutbox((waiting) => threads.some((thread) => isWritten(waiting[thread])))[1];
-
-interface Arrival {
-  thread: string;
-  conversationId: string;
-}
-
-/** A slow upload may outlast its screen, so whichever screens are open by then are told. */
-export const { watch: watchArrivals, tell: tellArrival } = createWatchers<[arrival: Arrival]>();

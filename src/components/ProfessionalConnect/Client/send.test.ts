@@ -24,6 +24,13 @@ let messages: Partial<ConversationMessage>[] = [];
 let next: ((keep: () => void) => object)[] = [];
 let isOffline = false;
 
+/** It arrives, and then the line breaks before anybody says so. */
+const answerLost = (keep: () => void) => {
+  keep();
+  isOffline = true;
+  return offline;
+};
+
 beforeEach(() => {
   const stored = new Map<string, string>();
   vi.stubGlobal('window', {
@@ -38,7 +45,13 @@ beforeEach(() => {
   APICaller.mockImplementation(async (call, input: { text: string } & string) => {
     if (isOffline) return offline;
     const older = { id: '0', type: 'text', createdDate: '2026-01-05T08:00:00Z', messages: [{ text: TEXT }] };
-    const conversation = { id: '1', type: 'text', createdDate: '2026-03-01T08:00:00Z', messages: [...messages] };
+    const conversation = {
+      id: '1',
+      type: 'text',
+      isCarConversation: true,
+      createdDate: '2026-03-01T08:00:00Z',
+      messages: [...messages],
+    };
     if (call === getConversationsListFromServer)
       return { ok: true, value: messages.length ? [conversation, older] : [older] };
     if (call === getConversationById) return { ok: true, value: input === older.id ? older : conversation };
@@ -73,14 +86,7 @@ it.each([
 ])('a %s has arrived when it shows, whatever was answered, and then only once', async (_, address, before) => {
   // The same words, sent long ago, say nothing of the new ones.
   messages = Array.from({ length: before }, () => ({ text: TEXT }));
-  next = [
-    () => done,
-    (keep) => {
-      keep();
-      isOffline = true;
-      return offline;
-    },
-  ];
+  next = [() => done, answerLost];
   expect(await send(address)).toEqual(['failed', true]);
   expect(await send(address)).toEqual(['offline', true]);
   isOffline = false;
@@ -92,13 +98,7 @@ it.each([first, further, reply])(
   'what arrived after all is no longer unsent when its list comes: %j',
   async (address) => {
     messages = address.conversationId ? [{ text: TEXT }] : [];
-    next = [
-      (keep) => {
-        keep();
-        isOffline = true;
-        return offline;
-      },
-    ];
+    next = [answerLost];
     expect(await send(address)).toEqual(['offline', true]);
     isOffline = false;
     // Typed on and taken back: the same words under another key.
@@ -108,6 +108,26 @@ it.each([first, further, reply])(
     expect(box.waiting).toEqual({});
   },
 );
+
+it('what was written while an earlier try was found to have arrived stays, and its writer is asked as well', async () => {
+  setUserInfo({ id: 'kavya' } as UserInfo)(store.dispatch);
+  askToNotify.mockClear();
+  next = [answerLost];
+  await send(first);
+  isOffline = false;
+  const settled = settle(box, first);
+  box.put('text', { key: 'another', text: 'And I eat very little' });
+  await settled;
+  expect(box.waiting['text']).toMatchObject({ key: 'another' });
+  box.put('text', undefined);
+  await vi.waitFor(() => expect(askToNotify).toHaveBeenCalledOnce());
+});
+
+it('somebody in a study need not read first what has come, and is told of it', async () => {
+  messages = [{ text: 'Hello' }, { text: 'Tell me more', therapistId: 'meera' }];
+  expect(await send(further, 1)).toEqual(['unread', false]);
+  expect(messages).toHaveLength(3);
+});
 
 it('a reply waits for its writer to see what has come meanwhile', async () => {
   messages = [{ text: 'Hello' }, { text: 'I have taken all my tablets' }];

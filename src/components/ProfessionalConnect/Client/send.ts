@@ -1,10 +1,5 @@
 import { APICaller } from '@/backend';
-import { failure, type Failure, type Outcome } from '@/backend/defineCall';
-import { noteFailure } from '@/platform/debugLog';
-import { heldStorage } from '@/platform/heldStorage';
-import { askToNotify } from '@/platform/push';
-import { store } from '@/state';
-import { ownerOf } from '@/state/owner';
+import { failure, type Failure } from '@/backend/defineCall';
 import {
   getAllTherapistData,
   getConversationById,
@@ -12,85 +7,61 @@ import {
   postNote,
   postRecording,
 } from './calls';
-import { showsIn, tellArrival, textToSend, threadOf, type Address, type Outbox, type Unsent } from './outbox';
+import { threadOf, type Address, type Outbox, type Unsent } from './outbox';
+import { hasArrived, textToSend } from './receipt';
+import { memberTurn } from './status';
 
 type Sent =
-  | { ok: true; conversationId: string }
+  | { ok: true }
   | Failure
   /** unread: something has come that its writer has not seen, whether theirs was sent or not. */
   | { ok: false; reason: 'noTherapist' | 'unread' };
 
-/** Now there is a reply to be told of. Everybody is asked at their first message on this phone, and never again. */
-async function askOnceToNotify(): Promise<void> {
-  const key = `askedToNotify.${ownerOf(store.getState())}`;
-  if (await heldStorage.get(key)) return;
-  await heldStorage.set(key, 'yes');
-  await askToNotify();
-}
-
-interface Look {
-  /** How many messages its conversation has, or how many conversations of its kind there are if it begins one. */
-  count: number;
-  /** The conversation that shows it. */
-  shownIn?: string;
-}
-
-async function look(unsent: Unsent, address: Address): Promise<Outcome<Look>> {
-  const { type, conversationId } = address;
+/** What has become of a message, of whose conversation the writer has `seen` so much. With `after` it has yet to go. */
+async function look(box: Outbox, address: Address, unsent: Unsent, seen: number): Promise<Sent | { after: number }> {
+  const { type, conversationId, isTherapistMode } = address;
+  const thread = threadOf(address);
+  const tell = (id: string): Sent => {
+    // Whoever has written on meanwhile is not led away from it.
+    if (!box.waiting[thread]) box.arrivals.tell(thread, id);
+    return { ok: true };
+  };
   if (conversationId) {
     const found = await APICaller(getConversationById, conversationId);
     if (!found.ok) return found;
-    const { messages } = found.value;
-    const shownIn = showsIn(messages, unsent, address) ? conversationId : undefined;
-    return { ok: true, value: { count: messages.length, shownIn } };
+    const { messages, isCarConversation } = found.value;
+    const after = messages.length;
+    if (hasArrived(box, address, unsent, messages)) {
+      return after > seen + 1 ? { ok: false, reason: 'unread' } : tell(conversationId);
+    }
+    // Only a reply can be meant for an earlier note. A member may be in danger, and does not have to read first.
+    const canWait = isTherapistMode || memberTurn(found.value, isCarConversation) !== 'write';
+    return after > seen && canWait ? { ok: false, reason: 'unread' } : { after };
   }
   const list = await APICaller(getConversationsListFromServer, undefined);
   if (!list.ok) return list;
   const alike = list.value
     .filter((one) => one.type === type)
     .sort((one, other) => Date.parse(one.createdDate) - Date.parse(other.createdDate));
-  const value: Look = { count: alike.length };
   for (const { id } of alike.slice(unsent.after ?? alike.length)) {
-    const found = await look({ ...unsent, after: 0 }, { ...address, conversationId: id });
+    const found = await APICaller(getConversationById, id);
     if (!found.ok) return found;
-    value.shownIn ??= found.value.shownIn;
+    if (hasArrived(box, address, { ...unsent, after: 0 }, found.value.messages)) return tell(id);
   }
-  return { ok: true, value };
+  return { after: alike.length };
 }
 
 /** What seemed to fail may have arrived all the same. */
 export async function settle(box: Outbox, address: Address): Promise<void> {
-  const thread = threadOf(address);
-  const unsent = box.waiting[thread];
-  if (unsent?.after === undefined || unsent.percent !== undefined) return;
-  const now = await look(unsent, address);
-  if (!now.ok || !now.value.shownIn || box.waiting[thread] !== unsent) return;
-  box.put(thread, undefined);
-  tellArrival({ thread, conversationId: now.value.shownIn });
+  const unsent = box.waiting[threadOf(address)];
+  if (unsent?.after !== undefined && unsent.percent === undefined) await look(box, address, unsent, Infinity);
 }
 
-/**
- * Every message goes this way: a member's and a therapist's, written and spoken, the first and all that follow. It has
- * arrived once it shows in a conversation, of which the writer has `seen` so many messages.
- */
-export async function sendMessage(box: Outbox, address: Address, seen: number, report?: string): Promise<Sent> {
+async function deliver(box: Outbox, address: Address, seen: number, report?: string): Promise<Sent> {
   const thread = threadOf(address);
-  let unsent = box.waiting[thread]!;
-  const check = async (): Promise<Sent | undefined> => {
-    const now = await look(unsent, address);
-    if (!now.ok) return now;
-    const { count, shownIn } = now.value;
-    unsent = { ...unsent, after: count };
-    if (shownIn) {
-      box.put(thread, undefined);
-      askOnceToNotify().catch(noteFailure('Nobody was asked about notifications'));
-    }
-    if (count > seen + (shownIn ? 1 : 0)) return { ok: false, reason: 'unread' };
-    return shownIn ? { ok: true, conversationId: shownIn } : undefined;
-  };
-
-  const before = await check();
-  if (before) return before;
+  const unsent = box.waiting[thread]!;
+  const before = await look(box, address, unsent, seen);
+  if (!('after' in before)) return before;
 
   const { conversationId } = address;
   let { therapistId } = address;
@@ -101,13 +72,25 @@ export async function sendMessage(box: Outbox, address: Address, seen: number, r
     if (!therapistId) return { ok: false, reason: 'noTherapist' };
   }
 
-  const { key, text, recording } = unsent;
-  const onProgress = (percent: number) => box.waiting[thread] && box.put(thread, { ...unsent, percent });
   // Written down before it goes, so that it is known again should the app end meanwhile.
-  onProgress(0);
-  const submission = { key, conversationId, therapistId, report };
+  box.mark(thread, before);
+  const { key, text, recording, withReport } = unsent;
+  const submission = { key, conversationId, therapistId, report: withReport ? report : undefined };
+  const onProgress = (percent: number) => box.mark(thread, { percent });
   const answer = await (recording
     ? APICaller(postRecording, { ...submission, address: recording.address, onProgress })
     : APICaller(postNote, { ...submission, text: textToSend(text, address) }));
-  return (await check()) ?? (answer.ok ? failure('failed') : answer);
+  const now = await look(box, address, { ...unsent, ...before }, seen);
+  if (!('after' in now)) return now;
+  return answer.ok ? failure('failed') : answer;
+}
+
+/**
+ * Every message goes this way: a member's and a therapist's, written and spoken, the first and all that follow. Here it
+ * sets out, and here its way ends, whether it has arrived or not.
+ */
+export function sendMessage(box: Outbox, address: Address, seen: number, report?: string): Promise<Sent> {
+  const thread = threadOf(address);
+  box.mark(thread, { percent: 0 });
+  return deliver(box, address, seen, report).finally(() => box.mark(thread, { percent: undefined }));
 }

@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { APICaller } from '@/backend';
 import { failure, type BackendCall, type Failure } from '@/backend/defineCall';
 import { ShownContext } from '@/navigation/useScreenFrame';
-import { watchArrivals } from './outbox';
+import { outbox } from './outbox';
 
 interface Answer<Value> {
   /** Which asking it answers. */
@@ -43,7 +43,7 @@ export function useLoaded<Input, Value>(
   useEffect(() => {
     if (!shown || inSight === 'once') return undefined;
     const watching = AppState.addEventListener('change', (state) => state === 'active' && reload());
-    const stopWatching = watchArrivals(reload);
+    const stopWatching = outbox.get().arrivals.watch(reload);
     return () => {
       watching.remove();
       stopWatching();

@@ -1,21 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
+import { failure } from '@/backend/defineCall';
 import type { ConversationMessage } from '@/backend/protocol';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { newKey } from '@/platform/newKey';
 import { showAlert } from '@/state/alerts';
 import { remedy } from '../texts';
-import {
-  isWritten,
-  outbox,
-  showsIn,
-  tellArrival,
-  threadOf,
-  useOutbox,
-  watchArrivals,
-  type Address,
-  type Unsent,
-} from './outbox';
+import { isWritten, outbox, threadOf, useOutbox, type Address, type Unsent } from './outbox';
+import { hasArrived } from './receipt';
 import { useOwnReport } from './report';
 import { sendMessage } from './send';
 
@@ -36,20 +28,17 @@ export type Outgoing = ReturnType<typeof useOutgoing>;
 /** The message that a screen writes or records, from its first word until it has arrived. */
 export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options) {
   const { type, isTherapistMode } = address;
-  const [box, waiting] = useOutbox((all) => all);
   const thread = threadOf(address);
-  const unsent = waiting[thread];
+  const [box, unsent] = useOutbox((waiting) => waiting[thread]);
   const isSending = unsent?.percent !== undefined;
   const ownReport = useOwnReport();
   const report = isTherapistMode ? undefined : ownReport;
 
-  const compare = useEffectEvent(() => {
-    if (messages && unsent && !isSending && showsIn(messages, unsent, address)) box.put(thread, undefined);
-  });
-  useEffect(() => compare(), [messages, waiting]);
+  const compare = useEffectEvent(() => messages && unsent && !isSending && hasArrived(box, address, unsent, messages));
+  useEffect(() => void compare(), [messages, unsent]);
 
   const hear = useEffectEvent(onSent);
-  useEffect(() => watchArrivals((arrival) => arrival.thread === thread && hear(arrival.conversationId)), [thread]);
+  useEffect(() => box.arrivals.watch((arrived, id) => arrived === thread && hear(id)), [box, thread]);
 
   const write = (change: Pick<Unsent, 'text' | 'recording' | 'withReport'>) => {
     const before = box.waiting[thread];
@@ -63,19 +52,15 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
 
   async function send(): Promise<void> {
     const held = box.waiting[thread];
-    if (!held || !isWritten(held) || held.percent !== undefined) return;
-    box.put(thread, { ...held, percent: 0 });
-    const seen = messages?.length ?? Infinity;
-    const sent = await sendMessage(box, address, seen, held.withReport ? report : undefined).catch((error: unknown) => {
+    if (!held || held.percent !== undefined) return;
+    const sent = await sendMessage(box, address, messages?.length ?? Infinity, report).catch((error: unknown) => {
       logError(error);
-      return { ok: false, reason: 'failed' } as const;
+      return failure('failed');
     });
-    const left = box.waiting[thread];
-    if (left) box.put(thread, { ...left, percent: undefined });
-    if (box !== outbox.get()) return;
-    if (sent.ok) return tellArrival({ thread, conversationId: sent.conversationId });
+    if (sent.ok || box !== outbox.get()) return;
     if (sent.reason === 'unread') {
-      showAlert({ title: Translation('connect_new_message'), message: left && Translation('connect_look_first') });
+      const isLeft = box.waiting[thread];
+      showAlert({ title: Translation('connect_new_message'), message: isLeft && Translation('connect_look_first') });
     } else {
       const whereItIs = Translation((await box.isKept) ? 'connect_still_here' : 'connect_here_for_now');
       const advice = sent.reason === 'noTherapist' ? Translation('connect_no_therapist') : remedy(sent.reason);
@@ -84,11 +69,21 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
     onNotSent?.(sent.reason);
   }
 
+  /** Half an hour of speech would be gone, and the bin is right beside Send. */
+  const discard = () =>
+    showAlert({
+      title: Translation('connect_discard'),
+      buttons: [
+        { text: Translation('component_key_YES'), onPress: () => box.put(thread, undefined) },
+        { text: Translation('component_key_CANCEL') },
+      ],
+    });
+
   return {
     unsent: isWritten(unsent) ? unsent : undefined,
     isSending,
     write,
-    discard: () => isSending || box.put(thread, undefined),
+    discard,
     send,
     /** The one that could go along. */
     report,

@@ -29,17 +29,21 @@ export const LoadedPage = ({ onPull, ground, children, ref }: PageProps) => (
   </ScrollPage>
 );
 
-interface ListProps<Item> {
-  onPull: () => void;
+interface ListProps<Item> extends StateProps {
   items: readonly Item[];
   row: (item: Item, at: number) => ReactElement;
   above?: ReactNode;
-  below: ReactNode;
+  below?: ReactNode;
 }
 
-/** Conversations of which only those in sight are drawn: a therapist may have thousands. */
-export const LoadedList = <Item extends { id: string }>({ onPull, items, row, above, below }: ListProps<Item>) => {
+/**
+ * Conversations of which only those in sight are drawn: a therapist may have thousands. So what went wrong is told above
+ * them.
+ */
+export const LoadedList = <Item extends { id: string }>({ items, row, above, below, ...state }: ListProps<Item>) => {
   const { top, bottom } = useSafeAreaInsets();
+  const { reload, failed } = state.of;
+  const loadState = <LoadState {...state} />;
   return (
     <FlatList
       data={items}
@@ -47,9 +51,19 @@ export const LoadedList = <Item extends { id: string }>({ onPull, items, row, ab
       renderItem={({ item, index }) => row(item, index)}
       initialNumToRender={10}
       windowSize={3}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onPull} />}
-      ListHeaderComponent={<View style={styles.above}>{above}</View>}
-      ListFooterComponent={<View style={styles.below}>{below}</View>}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+      ListHeaderComponent={
+        <View style={styles.above}>
+          {above}
+          {failed && loadState}
+        </View>
+      }
+      ListFooterComponent={
+        <View style={styles.below}>
+          {below}
+          {!failed && loadState}
+        </View>
+      }
       style={[surface.page, { paddingTop: top }]}
       contentContainerStyle={{ padding: space.m, paddingBottom: bottom + space.m }}
     />

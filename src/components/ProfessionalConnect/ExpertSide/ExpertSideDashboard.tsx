@@ -11,7 +11,7 @@ import { Colors, inkOn, radius, space, surface, text } from '@/theme';
 import { getCarConversationsListFromServer, getConversationsListFromServer } from '../Client/calls';
 import { needsReply } from '../Client/status';
 import { fresh, useLoaded } from '../Client/useLoaded';
-import { LoadedList, LoadState } from '../Conversation/LoadedPage';
+import { LoadedList } from '../Conversation/LoadedPage';
 import { openScope } from '../Conversation/notices';
 import { ACCENT } from '../look';
 import { clientText } from '../texts';
@@ -42,7 +42,9 @@ export const ExpertSideDashboard = () => {
   const listed = (requests.value ?? []).filter((one) => needsReply(one) === (tab === 'pending'));
 
   const frame = {
-    onPull: reload,
+    of: { ...(tab === 'studyUsers' ? study : requests), reload },
+    missing: clientText(9),
+    waiting: 'Loading',
     above: (
       <>
         <Tabs tab={tab} onChange={setTab} />
@@ -51,13 +53,6 @@ export const ExpertSideDashboard = () => {
           <NoneWaiting greeting={greeting} onHistory={() => setTab('completed')} />
         )}
       </>
-    ),
-    below: (
-      <LoadState
-        of={{ ...(tab === 'studyUsers' ? study : requests), reload }}
-        missing={clientText(9)}
-        waiting="Loading"
-      />
     ),
   };
 

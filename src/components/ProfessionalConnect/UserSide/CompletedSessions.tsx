@@ -11,7 +11,7 @@ import { getConversationsListFromServer } from '../Client/calls';
 import { completedSessions, isNote } from '../Client/status';
 import { useLoaded } from '../Client/useLoaded';
 import { ListRow } from '../Conversation/ListRow';
-import { LoadedList, LoadState } from '../Conversation/LoadedPage';
+import { LoadedList } from '../Conversation/LoadedPage';
 import { Marks } from '../Conversation/marks';
 import { ACCENT, look } from '../look';
 import { clientText, completedText } from '../texts';
@@ -22,15 +22,17 @@ export const CompletedSessions = () => {
   const closed = loaded.value && completedSessions(loaded.value);
   return (
     <LoadedList
-      onPull={loaded.reload}
+      of={loaded}
+      missing={clientText(9)}
       items={closed ?? []}
       row={(conversation, at) => <Session conversation={conversation} at={at} />}
       below={
-        <>
-          {closed?.length === 0 && !loaded.failed && <NoneYet />}
-          <LoadState of={loaded} missing={clientText(9)} />
-          {!loaded.failed && <LinkButton aside text={Translation('connect_refresh')} onPress={loaded.reload} />}
-        </>
+        !loaded.failed && (
+          <>
+            {closed?.length === 0 && <NoneYet />}
+            <LinkButton aside text={Translation('connect_refresh')} onPress={loaded.reload} />
+          </>
+        )
       }
     />
   );
