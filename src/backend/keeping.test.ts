@@ -393,7 +393,7 @@ describe('a line that gives no answer', () => {
 describe('a storage that fails', () => {
   it('a sign-out that can neither upload nor set aside does not happen', async () => {
     await app.signIn('asha');
-    phone.isFull = true;
+    phone.stuck.add('setAside.member-asha');
     write('only here');
     await signOutOffline();
     expect([isSignedIn(), shown()]).toEqual([true, ['only here']]);
@@ -401,19 +401,29 @@ describe('a storage that fails', () => {
 
     await app.logout();
     expect([isSignedIn(), backedUp('asha')]).toEqual([false, ['only here']]);
-    expect(phone.stored.has('root')).toBe(false);
   });
 
-  it.each(['note', 'letter'])('a %s that it has no room for is a reason to stay, also with a network', async (what) => {
+  it('a sign-out that the next start would know nothing of does not happen either', async () => {
+    await ashaWrites();
+    phone.isFull = true;
+    await app.logout();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([true, ['backend_still_signed_in']]);
+
+    phone.isFull = false;
+    await app.logout();
+    app = await phone.openApp();
+    expect([isSignedIn(), shown()]).toEqual([false, []]);
+  });
+
+  it.each(['unsent', 'drafts'])('has no room for %s, which is a reason to stay, also with a network', async (what) => {
     const { keepUnsent } = await import('@/state/unsent');
     await app.signIn('asha');
     await app.persistor.flush();
-    phone.isFull = true;
-    if (what === 'note') await keepUnsent('member-asha', [['text', { key: '1', text: 'Hello' }]]);
+    phone.stuck.add(`${what}.member-asha`);
+    if (what === 'unsent') await keepUnsent('member-asha', [['text', { key: '1', text: 'Hello' }]]);
     else app.createDraft(() => '', 'letter').set('half a');
     await app.logout();
     expect([isSignedIn(), app.readAlerts()]).toEqual([true, ['backend_still_signed_in']]);
-    phone.isFull = false;
     app = await phone.openApp();
     expect(isSignedIn()).toBe(true);
   });

@@ -6,7 +6,7 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { inTime } from '@/platform/pause';
 import { saveDrafts } from '@/state/drafts';
 import { hasGrown } from '@/state/merging/merge';
-import { noteLeaving, ownerOf } from '@/state/owner';
+import { isLeavingKept, noteLeaving, ownerOf } from '@/state/owner';
 import { setTreeAside } from '@/state/setAside';
 import { updateStateVersion } from '@/state/stateVersion';
 import { custody, persistor, store } from '@/state/store';
@@ -47,8 +47,12 @@ async function keepOnPhone(): Promise<boolean> {
   }
 }
 
-/** The drafts come after the tree, as whenever they are stored. */
+/**
+ * Whether all that has to outlast the app will, and the next start know of the sign-out. The drafts come after the tree, as
+ * whenever they are stored.
+ */
 const isAllKept = async (isUploaded: boolean): Promise<boolean> =>
+  isLeavingKept() &&
   (isUploaded || (await keepOnPhone())) &&
   isUnsentKept(ownerOf(store.getState())) &&
   saveDrafts().then(
@@ -60,7 +64,7 @@ async function clearPhone(): Promise<void> {
   beginSession();
   await custody.handOver(initialState);
   await forgetSession().catch(logError);
-  await persistor.flush().catch(persistor.removeStored).catch(logError);
+  await persistor.flush().catch(logError);
 }
 
 /**
