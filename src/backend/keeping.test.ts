@@ -293,7 +293,7 @@ describe('one person on two phones', () => {
 });
 
 describe('a letter that is being written', () => {
-  const draftOf = (tab: App) => tab.createDraft(() => ({ letter: '' }), 'letter');
+  const draftOf = (tab: App) => tab.createDraft(() => ({ letter: '' }), 'letterToMyself');
   const stored = () => [...phone.stored].filter(([key]) => key.startsWith('drafts')).map(String);
 
   it('waits for its writer alone, when the app ends and when they sign out, and never leaves the phone', async () => {
@@ -304,6 +304,7 @@ describe('a letter that is being written', () => {
     expect(draftOf(app).get()).toEqual({ letter: 'half a' });
 
     await app.logout();
+    expect(app.readAlerts()).toEqual(['backend_signed_out_alone']);
     await app.signIn('imran');
     const draft = draftOf(app);
     expect(draft.get()).toEqual({ letter: '' });
@@ -313,8 +314,10 @@ describe('a letter that is being written', () => {
     expect(draft.get()).toEqual({ letter: 'half a' });
     draft.clear();
     await app.persistor.flush();
-    expect(stored()).toEqual(['drafts.member-imran,{"letter":{"letter":"of Imran"}}']);
+    expect(stored()).toEqual(['drafts.member-imran,{"letterToMyself":{"letter":"of Imran"}}']);
+    app.readAlerts();
     await app.logout();
+    expect(app.readAlerts()).toEqual([]);
     expect(JSON.stringify([backend.backupOf('asha'), backend.backupOf('imran')])).not.toMatch(/half a|of Imran/);
   });
 
@@ -366,6 +369,27 @@ describe('a letter that is being written', () => {
     expect(new Set(isThere)).toEqual(new Set([true]));
     app = await phone.openApp();
     expect([shown(), draftOf(app).get()]).toEqual([['Dear me'], { letter: '' }]);
+  });
+});
+
+describe('a message to or from a therapist', () => {
+  const note = ['text', { key: '1', text: 'Hello' }] as const;
+
+  it('that is on its way holds the sign-out up until it has arrived', async () => {
+    const { keepUnsent, noteSending } = await import('@/state/unsent');
+    await app.signIn('asha');
+    await keepUnsent('member-asha', [note]);
+    noteSending(pause(500).then(() => void keepUnsent('member-asha', [])));
+    await app.logout();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([false, []]);
+  });
+
+  it.each(['asha', 'meera'] as const)('that is not sent is told of when %s signs out', async (person) => {
+    await app.signIn(person);
+    const { id } = app.store.getState().currentUserState.loginState.userInfo;
+    await (await import('@/state/unsent')).keepUnsent(String(id), [note]);
+    await app.logout();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([false, ['backend_signed_out_alone']]);
   });
 });
 

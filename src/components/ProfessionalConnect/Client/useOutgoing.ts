@@ -4,6 +4,7 @@ import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { newKey } from '@/platform/newKey';
 import { showAlert } from '@/state/alerts';
+import { noteSending } from '@/state/unsent';
 import { remedy } from '../texts';
 import {
   isWritten,
@@ -89,7 +90,7 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
     isSending,
     write,
     discard: () => isSending || box.put(thread, undefined),
-    send,
+    send: () => noteSending(send()),
     /** The one that could go along. */
     report,
     isAttached: unsent?.withReport ?? false,
