@@ -347,6 +347,22 @@ describe('signing out', () => {
     },
   );
 
+  it('announces nothing to whoever was signing in when the app ended', async () => {
+    phone.stored.set('FCM_Token', 'hers');
+    await backend.delay(calls.readProfile, 5);
+    void app.signIn('asha');
+    await vi.waitFor(() => expect(phone.stored.has('authToken')).toBe(true));
+    app = await phone.openApp();
+    // As on a phone, where the app tells of each new address.
+    renewPushAddress.mockReset().mockImplementation(async () => {
+      phone.stored.set('FCM_Token', 'free');
+      await app.tellPushAddress();
+    });
+    await app.settlePushAddress();
+    expect(renewPushAddress).toHaveBeenCalledOnce();
+    expect(backend.announcedAt('free')).toEqual([]);
+  });
+
   it('tells the backend at once of an address that changes after a sign-in', async () => {
     phone.stored.set('FCM_Token', 'old address');
     await app.signIn('asha');

@@ -131,7 +131,7 @@ async function handRound(seed: number) {
     }
     phone.endAppAfter(Infinity);
     const hasTokens = phone.stored.has('googleToken') || phone.stored.has('authToken');
-    if (name === 'signs out') expect(hasTokens, trail.join(' › ')).toBe(holder !== undefined);
+    expect(hasTokens, trail.join(' › ')).toBe(holder !== undefined);
     await check();
   }
 

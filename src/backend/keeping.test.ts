@@ -293,7 +293,7 @@ describe('one person on two phones', () => {
 });
 
 describe('a letter that is being written', () => {
-  const draftOf = (tab: App) => tab.createDraft(() => ({ letter: '' }), 'letter');
+  const draftOf = (tab: App) => tab.createDraft(() => ({ letter: '' }), 'letterToMyself');
   const stored = () => [...phone.stored].filter(([key]) => key.startsWith('drafts')).map(String);
 
   it('waits for its writer alone, when the app ends and when they sign out, and never leaves the phone', async () => {
@@ -304,6 +304,7 @@ describe('a letter that is being written', () => {
     expect(draftOf(app).get()).toEqual({ letter: 'half a' });
 
     await app.logout();
+    expect(app.readAlerts()).toEqual(['backend_signed_out_alone']);
     await app.signIn('imran');
     const draft = draftOf(app);
     expect(draft.get()).toEqual({ letter: '' });
@@ -313,8 +314,10 @@ describe('a letter that is being written', () => {
     expect(draft.get()).toEqual({ letter: 'half a' });
     draft.clear();
     await app.persistor.flush();
-    expect(stored()).toEqual(['drafts.member-imran,{"letter":{"letter":"of Imran"}}']);
+    expect(stored()).toEqual(['drafts.member-imran,{"letterToMyself":{"letter":"of Imran"}}']);
+    app.readAlerts();
     await app.logout();
+    expect(app.readAlerts()).toEqual([]);
     expect(JSON.stringify([backend.backupOf('asha'), backend.backupOf('imran')])).not.toMatch(/half a|of Imran/);
   });
 
@@ -369,6 +372,27 @@ describe('a letter that is being written', () => {
   });
 });
 
+describe('a message to or from a therapist', () => {
+  const note = ['text', { key: '1', text: 'Hello' }] as const;
+
+  it('that is on its way holds the sign-out up until it has arrived', async () => {
+    const { keepUnsent, noteSending } = await import('@/state/unsent');
+    await app.signIn('asha');
+    await keepUnsent('member-asha', [note]);
+    noteSending(pause(500).then(() => void keepUnsent('member-asha', [])));
+    await app.logout();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([false, []]);
+  });
+
+  it.each(['asha', 'meera'] as const)('that is not sent is told of when %s signs out', async (person) => {
+    await app.signIn(person);
+    const { id } = app.store.getState().currentUserState.loginState.userInfo;
+    await (await import('@/state/unsent')).keepUnsent(String(id), [note]);
+    await app.logout();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([false, ['backend_signed_out_alone']]);
+  });
+});
+
 describe('a line that gives no answer', () => {
   it('holds up neither a sign-out for more than ten seconds nor whoever comes next, and costs nothing', async () => {
     await ashaWrites();
@@ -393,7 +417,7 @@ describe('a line that gives no answer', () => {
 describe('a storage that fails', () => {
   it('a sign-out that can neither upload nor set aside does not happen', async () => {
     await app.signIn('asha');
-    phone.isFull = true;
+    phone.stuck.add('setAside.member-asha');
     write('only here');
     await signOutOffline();
     expect([isSignedIn(), shown()]).toEqual([true, ['only here']]);
@@ -401,19 +425,29 @@ describe('a storage that fails', () => {
 
     await app.logout();
     expect([isSignedIn(), backedUp('asha')]).toEqual([false, ['only here']]);
-    expect(phone.stored.has('root')).toBe(false);
   });
 
-  it.each(['note', 'letter'])('a %s that it has no room for is a reason to stay, also with a network', async (what) => {
+  it('a sign-out that the next start would know nothing of does not happen either', async () => {
+    await ashaWrites();
+    phone.isFull = true;
+    await app.logout();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([true, ['backend_still_signed_in']]);
+
+    phone.isFull = false;
+    await app.logout();
+    app = await phone.openApp();
+    expect([isSignedIn(), shown()]).toEqual([false, []]);
+  });
+
+  it.each(['unsent', 'drafts'])('has no room for %s, which is a reason to stay, also with a network', async (what) => {
     const { keepUnsent } = await import('@/state/unsent');
     await app.signIn('asha');
     await app.persistor.flush();
-    phone.isFull = true;
-    if (what === 'note') await keepUnsent('member-asha', [['text', { key: '1', text: 'Hello' }]]);
+    phone.stuck.add(`${what}.member-asha`);
+    if (what === 'unsent') await keepUnsent('member-asha', [['text', { key: '1', text: 'Hello' }]]);
     else app.createDraft(() => '', 'letter').set('half a');
     await app.logout();
     expect([isSignedIn(), app.readAlerts()]).toEqual([true, ['backend_still_signed_in']]);
-    phone.isFull = false;
     app = await phone.openApp();
     expect(isSignedIn()).toBe(true);
   });

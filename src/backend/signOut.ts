@@ -4,14 +4,14 @@ import { logError } from '@/platform/crashLog';
 import { noteFailure } from '@/platform/debugLog';
 import { googleSignIn } from '@/platform/googleSignIn';
 import { inTime } from '@/platform/pause';
-import { saveDrafts } from '@/state/drafts';
+import { isDrafted, saveDrafts } from '@/state/drafts';
 import { hasGrown } from '@/state/merging/merge';
-import { noteLeaving, ownerOf } from '@/state/owner';
+import { isLeavingKept, noteLeaving, ownerOf } from '@/state/owner';
 import { setTreeAside } from '@/state/setAside';
 import { updateStateVersion } from '@/state/stateVersion';
 import { custody, persistor, store } from '@/state/store';
 import { initialState, type RootState } from '@/state/tree';
-import { isUnsentKept } from '@/state/unsent';
+import { findUnsent, isUnsentKept, messagesSent } from '@/state/unsent';
 
 import { isKnownTooLong } from './backupTrouble';
 import { Logout } from './calls';
@@ -47,8 +47,12 @@ async function keepOnPhone(): Promise<boolean> {
   }
 }
 
-/** The drafts come after the tree, as whenever they are stored. */
+/**
+ * Whether all that has to outlast the app will, and the next start know of the sign-out. The drafts come after the tree, as
+ * whenever they are stored.
+ */
 const isAllKept = async (isUploaded: boolean): Promise<boolean> =>
+  isLeavingKept() &&
   (isUploaded || (await keepOnPhone())) &&
   isUnsentKept(ownerOf(store.getState())) &&
   saveDrafts().then(
@@ -56,11 +60,18 @@ const isAllKept = async (isUploaded: boolean): Promise<boolean> =>
     () => false,
   );
 
+/** Whether the phone has the only copy of something. Of the drafts, most hold no more than a choice made on the way. */
+async function hasOnlyCopy(): Promise<boolean> {
+  const tree = store.getState();
+  const unsent = await findUnsent(ownerOf(tree)).catch(() => []);
+  return unsent.length > 0 || isDrafted('letterToMyself') || (!isExpert() && hasGrown(tree));
+}
+
 async function clearPhone(): Promise<void> {
   beginSession();
   await custody.handOver(initialState);
   await forgetSession().catch(logError);
-  await persistor.flush().catch(persistor.removeStored).catch(logError);
+  await persistor.flush().catch(logError);
 }
 
 /**
@@ -76,6 +87,7 @@ async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
 
   const soon = inTime(LIMIT_MS);
   const isUploaded = pushState && (await soon(uploadOnceMore())) === true;
+  if (pushState) await soon(messagesSent());
   if (!(await isAllKept(isUploaded))) {
     await noteLeaving(false);
     showAlert({ title: LocaleLookup('backend_still_signed_in'), message: LocaleLookup('backend_still_signed_in_why') });
@@ -86,9 +98,10 @@ async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
   await soon(googleSignIn.signOut().catch(noteFailure('Google was not told of the sign-out')));
   // The screens were open all this while.
   if (hasGrown(store.getState())) await keepOnPhone();
+  const isAlone = pushState && (await hasOnlyCopy());
   await clearPhone();
   void settlePushAddress();
-  if (pushState && !isUploaded) {
+  if (isAlone) {
     showAlert({
       title: LocaleLookup('backend_signed_out_alone'),
       message: LocaleLookup('backend_signed_out_alone_how'),

@@ -14,7 +14,7 @@ const realFetch = fetch;
 export class TestPhone {
   readonly stored = new Map<string, string>();
   isOnline = true;
-  /** Without free space, so that nothing more can be stored. */
+  /** Without free space: nothing can be stored, and nothing that is there removed, as the database writes for that too. */
   isFull = false;
   /** Keys that can be neither written nor removed. */
   readonly stuck = new Set<string>();
@@ -50,7 +50,7 @@ export class TestPhone {
         },
         removeItem: (key: string) => {
           this.takeStep();
-          if (this.stuck.has(key)) throw new Error('The database is locked');
+          if (this.stuck.has(key) || (this.isFull && this.stored.has(key))) throw new Error('The database is locked');
           this.stored.delete(key);
         },
       },

@@ -17,30 +17,20 @@ async function agreesWithTokens(tree: RootState): Promise<boolean> {
 export function createCustody(current: () => RootState, replace: (tree: RootState) => Promise<void>) {
   const inTurn = createQueue();
 
-  async function dropTokens() {
-    await setTokenOwner(NOBODY);
-    await forgetTokens().catch(() => undefined);
-  }
-
-  /** Tokens without a tree are left from a sign-in that broke off. */
-  async function dropStrayTokens() {
-    if (ownerOf(current()) !== NOBODY || (await agreesWithTokens(current()).catch(() => false))) return;
-    await dropTokens();
-  }
-
   return {
     /** At the start: shows the stored tree if it may be shown, and says whether it was. */
     admit: (stored: unknown): Promise<boolean> =>
       inTurn(async () => {
-        // The app did not live to end a sign-out.
-        if (await isLeaving()) await dropTokens();
         const tree = treeFrom(stored);
         if (!tree) return false;
         const isNobodys = ownerOf(tree) === NOBODY;
         const { loginStatus } = tree.currentUserState.loginState;
-        const isAdmitted = isNobodys ? !loginStatus : loginStatus && (await agreesWithTokens(tree));
+        const isAdmitted = isNobodys
+          ? !loginStatus
+          : loginStatus && !(await isLeaving()) && (await agreesWithTokens(tree));
         await replace(isAdmitted ? tree : nobodysTree(tree));
-        if (isAdmitted) await dropStrayTokens();
+        // Any that are there are left from a sign-in or a sign-out that the app did not live to end.
+        if (ownerOf(current()) === NOBODY) await forgetTokens().catch(() => setTokenOwner(NOBODY));
         return isAdmitted;
       }),
 
@@ -48,7 +38,6 @@ export function createCustody(current: () => RootState, replace: (tree: RootStat
     makeWay: (text: string | null): Promise<void> =>
       inTurn(async () => {
         if (text) await setStoredTreeAside(text);
-        await dropStrayTokens();
       }),
 
     /** The store's tree, if it agrees with the tokens. If not, it leaves the screen and there is none. */

@@ -40,6 +40,8 @@ async function save(folder: typeof open): Promise<void> {
 /** Fails when the phone can't keep them. */
 export const saveDrafts = (): Promise<void> => save(open);
 
+export const isDrafted = (name: string): boolean => name in open.kept;
+
 /** From now on every draft is this person's, and holds what they left in it. */
 export async function passDrafts(writer: string): Promise<void> {
   const kept = await find(writer);

@@ -1,4 +1,4 @@
-import { holdUnwritten } from '@/platform/heldStorage';
+import { heldStorage, holdUnwritten } from '@/platform/heldStorage';
 import { secureStorage } from '@/platform/secureStorage';
 
 import { initialState, type RootState } from './tree';
@@ -9,7 +9,10 @@ export const NOBODY = '';
 export const TOKEN_KEYS = { GOOGLE_TOKENS: 'googleToken', AUTH_TOKEN: 'authToken' } as const;
 /** Lies beside the tokens, so that it stays true when the store of the tree fails. */
 const OWNER_KEY = 'tokenOwner';
-/** Lies there from the press on Sign out until the tokens are gone. */
+/**
+ * Lies on the phone from the press on Sign out until the tokens are gone. Not beside them: a full phone's secure store drops
+ * what it is given, and says nothing.
+ */
 const LEAVING_KEY = 'leaving';
 
 export const credentials = holdUnwritten(secureStorage);
@@ -26,13 +29,17 @@ export async function tokenOwner(): Promise<string | undefined> {
 
 export const setTokenOwner = (owner: string): Promise<void> => credentials.set(OWNER_KEY, owner);
 
-export const isLeaving = async (): Promise<boolean> => !!(await credentials.get(LEAVING_KEY));
+export const isLeaving = async (): Promise<boolean> => !!(await heldStorage.get(LEAVING_KEY));
 
-export const noteLeaving = (leaving: boolean): Promise<void> => credentials.set(LEAVING_KEY, leaving ? 'yes' : '');
+export const noteLeaving = (leaving: boolean): Promise<void> => heldStorage.set(LEAVING_KEY, leaving ? 'yes' : '');
+
+/** Whether the next start will know what was noted last. */
+export const isLeavingKept = (): boolean => !heldStorage.isOnlyHeld(LEAVING_KEY);
 
 /** The name goes after them: tokens that could not be removed must not pass for anybody's. */
 export async function forgetTokens(): Promise<void> {
-  for (const key of [...Object.values(TOKEN_KEYS), OWNER_KEY, LEAVING_KEY]) await credentials.remove(key);
+  for (const key of [...Object.values(TOKEN_KEYS), OWNER_KEY]) await credentials.remove(key);
+  await heldStorage.remove(LEAVING_KEY);
 }
 
 /** A fresh tree that does not send anybody through the language choice and the slides again. */

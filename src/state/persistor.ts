@@ -24,8 +24,6 @@ interface Persistor {
   watchFailures(watcher: () => void): () => void;
   /** What is stored may be somebody else's: way is made before the next write. */
   doubtStored(): void;
-  /** Takes the store's own earlier tree off the phone, for when nothing can be written over it. */
-  removeStored(): Promise<void>;
 }
 
 /** Decides what may pass between the store and the phone. */
@@ -124,6 +122,5 @@ export function createPersistor<S>(
         // Whoever comes next has not been warned.
         failures = 0;
       }),
-    removeStored: () => inTurn(async () => (isStoredOurs ? storage.remove(TREE_KEY) : undefined)),
   };
 }

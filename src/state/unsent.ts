@@ -21,6 +21,15 @@ export interface UnsentMessage {
   after?: number;
 }
 
+let allSent: Promise<void> = Promise.resolve();
+
+/** For every message as it goes off: whoever signs out waits until it has arrived or failed. */
+export function noteSending(sending: Promise<void>): void {
+  allSent = Promise.allSettled([allSent, sending]).then(() => {});
+}
+
+export const messagesSent = (): Promise<void> => allSent;
+
 type Entries = (readonly [slot: string, message: UnsentMessage])[];
 
 /**

@@ -87,14 +87,15 @@ journey('nothing of one person reaches the next on the same phone', async ({ pho
   expect(selfDiscoveryState).toMatchObject({ level1: { responses: {} } });
 });
 
-journey('a full phone says so, and keeps the person in while leaving would lose something', async ({ phone }) => {
+journey('a full phone says so, and keeps the person in until there is room again', async ({ phone }) => {
   await phone.openAs('asha', { tree: earlier });
   await answerFirstLevel(phone);
-  await phone.loseNetwork();
   await phone.page.evaluate(() => {
+    const { setItem } = Storage.prototype;
     Storage.prototype.setItem = () => {
       throw new DOMException('The quota has been exceeded', 'QuotaExceededError');
     };
+    Object.assign(window, { freeSpace: () => Object.assign(Storage.prototype, { setItem }) });
   });
   await phone.press('Home');
   await phone.press(/Breaking Barriers/);
@@ -106,7 +107,7 @@ journey('a full phone says so, and keeps the person in while leaving would lose 
   await phone.sees('You are still signed in');
   await phone.press('Okay');
 
-  await phone.regainNetwork();
+  await phone.page.evaluate('freeSpace()');
   await phone.press('Sign out');
   await phone.sees('Your language preferences can be changed at any time.');
 });

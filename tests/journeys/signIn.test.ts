@@ -83,3 +83,16 @@ journey('signing out backs everything up and clears the phone for the next perso
   }
   expect(await phone.stored('visitNum')).not.toBeNull();
 });
+
+journey('without a network nobody is signed out by a slip', async ({ phone }) => {
+  await phone.openAs('asha');
+  await phone.loseNetwork();
+  await phone.press('Menu');
+  await phone.press('Sign out');
+  await phone.sees(/^You need the internet to sign in again/);
+  await phone.press('Cancel');
+  await phone.press('Sign out');
+  expect(await phone.stored('googleToken')).not.toBeNull();
+  await phone.page.getByRole('alertdialog').getByRole('button', { name: 'Sign out' }).click();
+  await phone.sees('Your language preferences can be changed at any time.');
+});

@@ -254,7 +254,10 @@ journey('an unsent note waits out a sign-out, and the next person sees nothing o
     currentApplicationState: { shouldShowSelectLanguage: false, shouldShowFre: false, isUserDemographicSaved: true },
     currentUserState: { loginState: { showLoginFre: false } },
   });
-  await phone.handTo('imran');
+  for (const button of ['Home', 'Menu', 'Sign out']) await phone.press(button);
+  await phone.sees(/^Some of what you wrote or did here is not sent/);
+  await phone.press('Okay');
+  await phone.enterAs('imran');
   await openFromHome(phone, /^Write a note/);
   expect(await phone.typedIn('Message')).toBe('');
 
@@ -264,6 +267,18 @@ journey('an unsent note waits out a sign-out, and the next person sees nothing o
   await phone.press('Send');
   await phone.sees('Your note is sent');
   expect(await messagesOf(await Caller.signIn(backend, 'asha'))).toMatchObject([{ text: NOTE }]);
+});
+
+journey('a reply still arrives when its therapist signs out at once', async ({ phone, backend }) => {
+  const asha = await known(backend, 'asha');
+  const { id } = (await asha.begin(NOTE)).response;
+  await phone.openAs('meera');
+  await phone.press(/^Friend/);
+  await phone.type('Write a reply...', 'Please go to a doctor today');
+  await backend.delay(`GET ${paths.conversations}/${id}`, 2);
+  for (const button of ['Send Note', 'Back', 'Sign out']) await phone.press(button);
+  await phone.untilStored('googleToken', null);
+  expect((await messagesOf(asha)).at(-1)?.text).toContain('Please go to a doctor today');
 });
 
 journey('what somebody was saying when the backend turned them away is there again', async ({ phone, backend }) => {

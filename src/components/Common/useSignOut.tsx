@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { logout } from '@/backend';
+import { Translation } from '@/locales';
 import { Modal } from '@/platform/modal';
+import { ConnectivityCheck } from '@/platform/networkState';
+import { showAlert } from '@/state/alerts';
 import { Colors, space, surface, text } from '@/theme';
 import { HelpNow } from './HelpNow';
 import { AppText } from './Text';
@@ -9,10 +12,21 @@ import { AppText } from './Text';
 /** `signingOut` is to be drawn: it covers the screen for as long as the sign-out takes. */
 export function useSignOut() {
   const [leaving, setLeaving] = useState(false);
+  const leave = () => {
+    void logout().then(() => setLeaving(false));
+    setLeaving(true);
+  };
   return {
-    signOut: () => {
-      void logout().then(() => setLeaving(false));
-      setLeaving(true);
+    signOut: async () => {
+      if ((await ConnectivityCheck.isNetworkAvailable()) !== false) return leave();
+      showAlert({
+        title: Translation('backend_sign_out_offline'),
+        message: Translation('backend_sign_out_offline_why'),
+        buttons: [
+          { text: Translation('component_key_CANCEL') },
+          { text: Translation('components_DrawerContent_DrawerContent_9'), onPress: leave },
+        ],
+      });
     },
     signingOut: (
       <Modal transparent visible={leaving} animationType="fade">

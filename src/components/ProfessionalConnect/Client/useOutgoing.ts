@@ -5,6 +5,7 @@ import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { newKey } from '@/platform/newKey';
 import { showAlert } from '@/state/alerts';
+import { noteSending } from '@/state/unsent';
 import { remedy } from '../texts';
 import { isWritten, outbox, threadOf, useOutbox, type Address, type Unsent } from './outbox';
 import { hasArrived } from './receipt';
@@ -84,7 +85,7 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
     isSending,
     write,
     discard,
-    send,
+    send: () => noteSending(send()),
     /** The one that could go along. */
     report,
     isAttached: unsent?.withReport ?? false,
