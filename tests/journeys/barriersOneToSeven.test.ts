@@ -179,7 +179,7 @@ journey.for([
   expect(await phone.stored('root')).not.toContain('nothing');
 });
 
-journey('whoever goes home before the poster finds their own sentence again', async ({ phone }) => {
+journey('one’s own sentence is there again until its poster shows, and then nowhere', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'barrierSixSupportInput' });
   await answerSupportCards(phone, 'Sit with me');
   await phone.arrivesAt('barrierSixSupportScriptLandingPage');
@@ -192,6 +192,13 @@ journey('whoever goes home before the poster finds their own sentence again', as
     await phone.goOn();
   }
   expect(await phone.page.getByRole('textbox').inputValue()).toBe('Sit with me');
+  await phone.goOn();
+  await phone.page.getByRole('radio').last().click();
+  await phone.goOn(2);
+  await phone.arrivesAt('barrierPoster');
+  await phone.until(
+    async () => !(await phone.page.evaluate(() => JSON.stringify(localStorage))).includes('Sit with me'),
+  );
 });
 
 journey('a blank is no name, and the outer circle begins empty', async ({ phone }) => {
