@@ -13,8 +13,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { addToCopingCrisisActiveSection, type CrisisLevel, type RootState } from '@/state';
 import { Themes, surface } from '@/theme';
-import { chosenTexts, contactsOf } from './Plan/record';
-import { planSteps } from './Plan/steps';
+import { hasPlan } from './Plan/steps';
 
 const titles = numberedTexts('components_CopingWithCrisis_Levels_Menu_data_');
 const words = numberedTexts('components_CopingWithCrisis_Levels_Menu_Menu_');
@@ -48,8 +47,7 @@ const levelCardsData: readonly LevelCard<CrisisLevel>[] = [
 export const CopingWithCrisis = () => {
   const dispatch = useDispatch();
   const crisis = useSelector((state: RootState) => state.copingWithCrisisState);
-  const plan = crisis.cclevel3.responses;
-  const hasPlan = [contactsOf(plan), ...planSteps.map((step) => chosenTexts(plan, step))].some(({ length }) => length);
+  const isPlanThere = useSelector(hasPlan);
   return (
     <LevelMenu
       cards={levelCardsData}
@@ -64,7 +62,7 @@ export const CopingWithCrisis = () => {
       }}
     >
       <HelpNow />
-      {hasPlan && (
+      {isPlanThere && (
         <TextButton
           text={words(4)}
           color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}
