@@ -4,6 +4,7 @@ import { CCLevel2Icon } from '@/assets/images/CopingWithCrisis/CCLevel2Icon';
 import { CCLevel3Icon } from '@/assets/images/CopingWithCrisis/CCLevel3Icon';
 import { homeItemOf } from '@/catalogue/entries';
 import { ccExploreRefresh } from '@/catalogue/explore';
+import { beginFeature, copingCrisisActiveItem } from '@/catalogue/startCards';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { LevelMenu, type LevelCard } from '@/components/Common/Levels';
 import { TextButton } from '@/components/Common/Tap';
@@ -58,6 +59,7 @@ export const CopingWithCrisis = () => {
       openStatus={words(2)}
       onOpen={({ homeItem }) => {
         addToCopingCrisisActiveSection(homeItem)(dispatch);
+        beginFeature(copingCrisisActiveItem, dispatch);
         ccExploreRefresh(dispatch);
       }}
     >
