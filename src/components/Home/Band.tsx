@@ -12,6 +12,9 @@ import { featureList, findEntry, homeFeatures, type HomeFeature } from '@/catalo
 import { HomePageCard } from './HomePageCard';
 import { SuggestionsCard } from './SuggestionsCard';
 
+/** Their own pages lead to what no card in their bands does: the person's crisis plan, and the other modules. */
+const hubs: readonly HomeFeature[] = [homeFeatures.crisis, homeFeatures.selfHelp];
+
 /** What the person has begun of one feature. */
 const FeatureBand = ({
   feature,
@@ -33,8 +36,8 @@ const FeatureBand = ({
           {(entry) => <HomePageCard entry={entry} feature={feature} />}
         </CardRow>
       )}
-      {/* Whoever looked in and left again finds the way back here, and in a crisis everybody the way to their plan. */}
-      {(entries.length === 0 || feature === homeFeatures.crisis) && (
+      {/* Whoever looked in and left again finds the way back here: the feature is suggested no more. */}
+      {(entries.length === 0 || hubs.includes(feature)) && (
         <View style={styles.cards}>
           <SuggestionsCard feature={feature} color={Colors.WHITE} onPress={() => router.push(feature.card)} />
         </View>
