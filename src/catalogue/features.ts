@@ -8,7 +8,7 @@ import {
 } from '@/state/homeCards';
 import type { HomeState } from '@/state/home';
 import { LEVEL_DONE } from '@/state/levels';
-import type { RootState } from '@/state/tree';
+import { initialState, type RootState } from '@/state/tree';
 import { Colors } from '@/theme/Colors';
 import { Themes } from '@/theme/Themes';
 import {
@@ -135,8 +135,8 @@ export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: bo
 });
 
 /**
- * What to go on with: in the newest band that is not finished, the last thing opened that is open still, or else the
- * level that opened after it.
+ * What to go on with: in the newest band that is not finished, the last thing opened that is not, or else a level that
+ * was locked at first and has opened since.
  */
 export const nextStep = (tree: RootState): HomeEntry | undefined => {
   const home = tree.currentHomeScreenState;
@@ -152,11 +152,7 @@ export const nextStep = (tree: RootState): HomeEntry | undefined => {
       .opened(home)
       .flatMap(({ componentKey }) => feature.entries.find((entry) => entry.componentKey === componentKey) ?? []);
     const next =
-      opened.findLast(isToDo) ??
-      feature.entries.find(
-        (entry) =>
-          opened.length > 0 && !opened.includes(entry) && feature.isLocked?.(entry, tree) === false && isToDo(entry),
-      );
+      opened.findLast(isToDo) ?? feature.entries.find((entry) => isLevelLocked(entry, initialState) && isToDo(entry));
     if (next) return next;
   }
   return undefined;

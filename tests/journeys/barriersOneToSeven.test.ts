@@ -137,6 +137,21 @@ journey('what was written since an answer was given is still there once that ans
   expect(await phone.typedIn('Add your own')).toBe('A trip');
 });
 
+journey('what was written on a route is saved, also for whoever came back by the bar', async ({ phone }) => {
+  await phone.openAs('asha', { scene: 'barrierFourFear' });
+  await phone.press(FEAR);
+  await phone.type('I am afraid that …', 'They will talk');
+  await phone.press('Back');
+  await phone.press(HOPE);
+  await phone.press(/sleep well/);
+  await phone.press('Back');
+  await phone.press('Save poster');
+  await phone.until(async () => (await sliceOf(phone)).savedPosters?.length === 1);
+  await phone.page.goto('/?scene=barrierFourFearPoster');
+  await phone.sees('They will talk');
+  await phone.sees('Sleep and energy');
+});
+
 journey('a hope of one’s own is offered again, but not to the next person', async ({ phone, backend }) => {
   backend.keepBackup('imran', 3, nextPerson);
   const openHopes = async () => {
@@ -179,7 +194,7 @@ journey.for([
   expect(await phone.stored('root')).not.toContain('nothing');
 });
 
-journey('whoever goes home before the poster finds their own sentence again', async ({ phone }) => {
+journey('one’s own sentence is there again until its poster shows, and then nowhere', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'barrierSixSupportInput' });
   await answerSupportCards(phone, 'Sit with me');
   await phone.arrivesAt('barrierSixSupportScriptLandingPage');
@@ -192,6 +207,13 @@ journey('whoever goes home before the poster finds their own sentence again', as
     await phone.goOn();
   }
   expect(await phone.page.getByRole('textbox').inputValue()).toBe('Sit with me');
+  await phone.goOn();
+  await phone.page.getByRole('radio').last().click();
+  await phone.goOn(2);
+  await phone.arrivesAt('barrierPoster');
+  await phone.until(
+    async () => !(await phone.page.evaluate(() => JSON.stringify(localStorage))).includes('Sit with me'),
+  );
 });
 
 journey('a blank is no name, and the outer circle begins empty', async ({ phone }) => {

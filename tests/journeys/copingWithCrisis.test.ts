@@ -229,6 +229,11 @@ journey('a plan that was never saved is there in a crisis', async ({ phone }) =>
   await writePlan(phone, () => phone.type(FIRST, AMMA));
   await phone.control('Save').waitFor();
   await phone.press('Home');
+  await phone.press('My Space');
+  await phone.press('My crisis plan');
+  await phone.press('My steps for a hard time');
+  await phone.arrivesAt('copingCrisisResponsePlan');
+  await phone.press('Home');
   await phone.arrivesAt('home');
   await phone.press('Coping With Crisis');
   await expectWholePlan(phone);

@@ -1,4 +1,5 @@
 import { expect, journey } from './journey';
+import { done, open } from './modules';
 import { calls, type TestBackend } from '../../server/TestBackend';
 
 interface Report {
@@ -68,6 +69,20 @@ journey('home opens at its top, where the numbers to call are', async ({ phone }
   await phone.arrivesAt('home');
   const top = async () => (await phone.control(/^In danger/).boundingBox())?.y ?? -1;
   await phone.until(async () => (await top()) > 0);
+});
+
+journey.for([
+  { way: ['Self-Help Toolkit', 'Managing Worry', /^My worry pattern/], next: 'Worry by the clock' },
+  { way: ['Coping With Crisis', /^Understanding Crisis States/], next: 'Crisis Response Plan' },
+])('home leads on to $next, also for whoever came by the side menu', async ({ way, next }, { phone }) => {
+  const tree = {
+    managingWorryState: { showMainIntro: false, level1: done, level2: open },
+    copingWithCrisisState: { cclevel2: done, cclevel3: open },
+  };
+  await phone.openAs('asha', { tree });
+  for (const control of ['Menu', ...way, 'Home']) await phone.press(control);
+  await phone.sees('Carry on from here');
+  await phone.control(next).waitFor();
 });
 
 journey('a feature that was only looked at stays within reach', async ({ phone }) => {

@@ -292,6 +292,12 @@ journey(
     await choose(phone, ...times(8, 'Not at all'), 'On some days');
     await phone.arrivesAt('sdSuicideRiskAssesment');
     await expectToCall(phone);
+    // Whoever takes fright and goes back takes no answer back.
+    await phone.pressBackKey();
+    await phone.arrivesAt('sdLevel3');
+    await expectToCall(phone);
+    await phone.press(/^Show/);
+    await phone.arrivesAt('sdSuicideRiskAssesment');
     await phone.goOn();
     await choose(phone, 'No');
     await phone.press('Yes');

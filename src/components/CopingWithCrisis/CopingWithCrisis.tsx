@@ -4,6 +4,7 @@ import { CCLevel2Icon } from '@/assets/images/CopingWithCrisis/CCLevel2Icon';
 import { CCLevel3Icon } from '@/assets/images/CopingWithCrisis/CCLevel3Icon';
 import { homeItemOf } from '@/catalogue/entries';
 import { ccExploreRefresh } from '@/catalogue/explore';
+import { beginFeature, copingCrisisActiveItem } from '@/catalogue/startCards';
 import { HelpNow } from '@/components/Common/HelpNow';
 import { LevelMenu, type LevelCard } from '@/components/Common/Levels';
 import { TextButton } from '@/components/Common/Tap';
@@ -13,8 +14,7 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { addToCopingCrisisActiveSection, type CrisisLevel, type RootState } from '@/state';
 import { Themes, surface } from '@/theme';
-import { chosenTexts, contactsOf } from './Plan/record';
-import { planSteps } from './Plan/steps';
+import { hasPlan } from './Plan/steps';
 
 const titles = numberedTexts('components_CopingWithCrisis_Levels_Menu_data_');
 const words = numberedTexts('components_CopingWithCrisis_Levels_Menu_Menu_');
@@ -48,8 +48,7 @@ const levelCardsData: readonly LevelCard<CrisisLevel>[] = [
 export const CopingWithCrisis = () => {
   const dispatch = useDispatch();
   const crisis = useSelector((state: RootState) => state.copingWithCrisisState);
-  const plan = crisis.cclevel3.responses;
-  const hasPlan = [contactsOf(plan), ...planSteps.map((step) => chosenTexts(plan, step))].some(({ length }) => length);
+  const isPlanThere = useSelector(hasPlan);
   return (
     <LevelMenu
       cards={levelCardsData}
@@ -60,11 +59,12 @@ export const CopingWithCrisis = () => {
       openStatus={words(2)}
       onOpen={({ homeItem }) => {
         addToCopingCrisisActiveSection(homeItem)(dispatch);
+        beginFeature(copingCrisisActiveItem, dispatch);
         ccExploreRefresh(dispatch);
       }}
     >
       <HelpNow />
-      {hasPlan && (
+      {isPlanThere && (
         <TextButton
           text={words(4)}
           color={Themes.COPING_WITH_CRISIS.MAIN_COLOR}

@@ -8,9 +8,12 @@ import { storedLabel } from '@/locales/storedLabels';
 import { type HomeSectionHeader, type HomeSectionItem, type HomeState } from '@/state';
 import { Colors, inkOn, space } from '@/theme';
 import { CardRow } from './CardRow';
-import { featureList, findEntry, type HomeFeature } from '@/catalogue/features';
+import { featureList, findEntry, homeFeatures, type HomeFeature } from '@/catalogue/features';
 import { HomePageCard } from './HomePageCard';
 import { SuggestionsCard } from './SuggestionsCard';
+
+/** Their own pages lead to what no card in their bands does: the person's crisis plan, and the other modules. */
+const hubs: readonly HomeFeature[] = [homeFeatures.crisis, homeFeatures.selfHelp];
 
 /** What the person has begun of one feature. */
 const FeatureBand = ({
@@ -28,12 +31,13 @@ const FeatureBand = ({
       <Heading style={[styles.heading, { color: inkOn(colors[0] ?? Colors.WHITE, Colors.GREY_24) }]}>
         {storedLabel(feature.headingLabel)}
       </Heading>
-      {entries.length > 0 ? (
+      {entries.length > 0 && (
         <CardRow items={entries} keyOf={({ componentKey }) => componentKey}>
           {(entry) => <HomePageCard entry={entry} feature={feature} />}
         </CardRow>
-      ) : (
-        // Whoever looked in and left again finds the way back here: the feature is suggested no more.
+      )}
+      {/* Whoever looked in and left again finds the way back here: the feature is suggested no more. */}
+      {(entries.length === 0 || hubs.includes(feature)) && (
         <View style={styles.cards}>
           <SuggestionsCard feature={feature} color={Colors.WHITE} onPress={() => router.push(feature.card)} />
         </View>

@@ -11,7 +11,7 @@ import { Colors, space, surface, text } from '@/theme';
 export interface SavedItem {
   icon: Drawing;
   title: string;
-  subtext: string;
+  subtext?: string;
   destination: SceneMove;
   /** Where the link at the row's end leads: to the level that made the item. */
   actionTextGoto?: PlainScene;
@@ -23,11 +23,15 @@ export const Cards = ({ icon, title, subtext, destination, actionTextGoto }: Sav
   const actionText = Translation('components_MySpace_MySpace_4');
   return (
     <View style={styles.row}>
-      <Tap aria-label={`${title}, ${subtext}`} onPress={() => follow(destination)} style={styles.item}>
+      <Tap
+        aria-label={subtext ? `${title}, ${subtext}` : title}
+        onPress={() => follow(destination)}
+        style={styles.item}
+      >
         <Picture of={icon} screen="Cards" line={24} style={styles.icon} />
         <View style={surface.fill}>
           <AppText>{title}</AppText>
-          <AppText style={text.small}>{subtext}</AppText>
+          {!!subtext && <AppText style={text.small}>{subtext}</AppText>}
         </View>
       </Tap>
       {actionTextGoto && (

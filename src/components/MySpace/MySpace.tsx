@@ -35,7 +35,7 @@ const rows = (items: readonly SavedItem[]) => items.map((item, at) => <Cards key
 function useCards(): Card[] {
   const tree = useSelector((state: RootState) => ({ ...state }), shallowEqual);
   const kept = useLines(posters);
-  const { isSaved, ...plan } = crisisPlanIn(tree);
+  const { isThere, ...plan } = crisisPlanIn(tree);
   return [
     {
       icon: PosterIcon,
@@ -55,7 +55,7 @@ function useCards(): Card[] {
     {
       icon: CrisisIcon,
       title: Translation('components_MySpace_data_45'),
-      summary: isSaved ? plan.subtext : undefined,
+      summary: isThere ? plan.subtext : undefined,
       content: () => rows([plan]),
     },
     {

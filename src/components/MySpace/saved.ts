@@ -1,6 +1,7 @@
 import { ReportIcon, SDLevel1MySpaceIcon, SDLevel2MySpaceIcon } from '@/assets/images/MySpace/icons';
 import { copingCrisisEntries, selfDiscoveryEntries, selfHelpCardsData, type HomeEntry } from '@/catalogue/entries';
 import { homeFeatures } from '@/catalogue/features';
+import { hasPlan } from '@/components/CopingWithCrisis';
 import { Translation, type LocaleKey } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { arrangeString, maxWord } from '@/locales/placeholders';
@@ -61,15 +62,16 @@ export const reportsIn = ({ selfDiscoveryState: state }: RootState): SavedItem[]
     }),
   );
 
-/** The summary needs a plan's answers, so whoever has none is led to where the way to a plan begins. */
-export function crisisPlanIn({ copingWithCrisisState }: RootState): SavedItem & { isSaved: boolean } {
-  const [record] = copingWithCrisisState.savedPostersMySpace.cclevel3;
+/** Whoever has no plan is led to where the way to one begins. One that was never saved has no date. */
+export function crisisPlanIn(tree: RootState): SavedItem & { isThere: boolean } {
+  const [record] = tree.copingWithCrisisState.savedPostersMySpace.cclevel3;
+  const isThere = hasPlan(tree);
   return {
-    isSaved: record !== undefined,
+    isThere,
     icon: ReportIcon,
     title: Translation('components_MySpace_data_32'),
-    subtext: record ? savedOn(record) : Translation('components_MySpace_data_33'),
-    destination: { push: record ? Scenes.COPING_CRISIS_RESPONSE_PLAN : Scenes.COPING_CRISIS_SECOND_INTRO },
+    subtext: isThere ? record && savedOn(record) : Translation('components_MySpace_data_33'),
+    destination: { push: isThere ? Scenes.COPING_CRISIS_RESPONSE_PLAN : Scenes.COPING_CRISIS_SECOND_INTRO },
   };
 }
 

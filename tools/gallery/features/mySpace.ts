@@ -43,7 +43,8 @@ export const finishedEverything = together(kept, {
   ...each(modules, { ...each(LEVELS, done), showMainIntro: false }),
   selfDiscoveryState: { ...each(LEVELS, done), showIntro: false },
   copingWithCrisisState: {
-    ...each(['cclevel2', 'cclevel3'], done),
+    cclevel2: done,
+    cclevel3: { ...done, responses: { crisisStoreContact: { CRISIS_CONTACT_ONE: { answer: 'Amma 98450 12345' } } } },
     showIntro: false,
     savedPostersMySpace: { cclevel3: [record('CRISIS_PLAN')] },
   },

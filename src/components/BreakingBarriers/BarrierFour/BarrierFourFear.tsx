@@ -6,15 +6,22 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes, setBarrierResponse } from '@/state';
 import { Themes } from '@/theme';
 import { heading, MultiRoute, routes, type FearAnswers } from './MultiRoute';
+import { useFear } from './NegativeRoute';
+import { useHopes, type HopesInputs } from './PositiveRoute';
 import { useSavedAnswers } from './useSavedAnswers';
 
 const { BARRIER_FOUR } = BreakingBarrierTypes;
 
-/** Leads on once both routes were looked at, answered or not. A later visit begins with the saved answers. */
-export const BarrierFourFear = (given: FearAnswers) => {
+/**
+ * Leads on once both routes were looked at, answered or not. It begins with the saved answers; a route opened since
+ * counts as it stands there, also for whoever came back by the bar.
+ */
+export const BarrierFourFear = (inputs: HopesInputs) => {
   const dispatch = useDispatch();
-  const answers = { ...useSavedAnswers(), ...given };
   const [visited, setVisited] = useState<readonly (keyof FearAnswers)[]>([]);
+  const onRoutes = { firstTextInput: useFear(), secondTextInput: useHopes(inputs) };
+  const answers = { ...useSavedAnswers() };
+  for (const name of visited) answers[name] = onRoutes[name] || answers[name];
 
   const record = (name: keyof FearAnswers) => ({ answer: answers[name], prev: '', next: '' });
   const save = () =>

@@ -9,15 +9,10 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { Colors, Themes, inkOn, radius, space, surface, text } from '@/theme';
 
-/** What the two routes hand back, under the names by which the tree keeps it. */
+/** What was answered on the two routes, under the names by which the tree keeps it. */
 export interface FearAnswers {
   firstTextInput?: string;
   secondTextInput?: string;
-}
-
-/** A route begins with what was answered there before. */
-export interface RouteInputs {
-  answer?: string;
 }
 
 const label = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_data_');
@@ -56,7 +51,7 @@ export const MultiRoute = ({ answers, posterMode, onOpen }: Props) => (
       const ink = inkOn(Colors.WHITE, color);
       const open = () => {
         onOpen?.(name);
-        router.push(scene, { answer });
+        router.push(scene);
       };
       const head = (
         <>

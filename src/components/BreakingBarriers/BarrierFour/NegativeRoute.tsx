@@ -1,12 +1,11 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { BB4_5 } from '@/assets/images/BreakingBarriers/BarrierFour';
 import { Art, Field, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { createDraft } from '@/state';
+import { createDraft, watchDrafts } from '@/state';
 import { Themes } from '@/theme';
-import type { RouteInputs } from './MultiRoute';
 import { useSavedAnswers } from './useSavedAnswers';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_NegativeRoute_data_');
@@ -17,11 +16,14 @@ const unanswered = { fear: '', from: '' };
 const draft = createDraft(() => unanswered, 'barrierFourFear');
 
 /** What was written is there again until it is saved, also where an earlier answer was saved meanwhile. */
-const begin = (answer: string, saved: string) => {
+const begin = (saved: string) => {
   const { fear, from } = draft.get();
-  if (from !== saved) draft.set({ fear: ['', from, saved].includes(fear) ? answer : fear, from: saved });
+  if (from !== saved) draft.set({ fear: ['', from].includes(fear) ? saved : fear, from: saved });
   return draft.get();
 };
+
+/** The fear as it stands on its route, whichever way that was left. */
+export const useFear = (): string => useSyncExternalStore(watchDrafts, () => draft.get().fear);
 
 const steps: Steps<'fear', typeof unanswered> = {
   fear: {
@@ -34,12 +36,12 @@ const steps: Steps<'fear', typeof unanswered> = {
       </>
     ),
     ready: ({ fear }) => fear !== '',
-    next: ({ values }) => ({ jump: Scenes.BARRIER_FOUR_FEAR, inputs: { firstTextInput: values.fear } }),
+    next: { jump: Scenes.BARRIER_FOUR_FEAR },
   },
 };
 
-export const NegativeRoute = ({ answer }: RouteInputs) => {
+export const NegativeRoute = () => {
   const { firstTextInput: saved = '' } = useSavedAnswers();
-  const [values] = useState(() => begin(answer ?? saved, saved));
+  const [values] = useState(() => begin(saved));
   return <Pages steps={steps} start="fear" values={values} draft={draft} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />;
 };

@@ -1,13 +1,12 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { BB4_7 } from '@/assets/images/BreakingBarriers/BarrierFour';
 import { numbered, picksOf, textsOf, withOwn, type Picks } from '@/components/Common/ChoiceList';
 import { Art, Chips, Pages, Paragraph, Title, type Steps } from '@/components/Common/Pages';
 import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { createDraft } from '@/state';
+import { createDraft, watchDrafts } from '@/state';
 import { Themes } from '@/theme';
 import { asked, between, hopesToday, short } from './hopes';
-import type { RouteInputs } from './MultiRoute';
 import { useSavedAnswers } from './useSavedAnswers';
 
 const words = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_PositiveRoute_PositiveRoute_');
@@ -22,7 +21,7 @@ const shortLabels = numbered(short);
 /** The person's own hopes are on offer again at their next visit. */
 const draft = createDraft(() => unanswered, 'barrierFourHopes');
 
-/** What was typed but not added counts too, and comes first. */
+/** What is typed but not added comes first. */
 const stringFromAnswers = ({ chosen, own, typed }: Picks) =>
   `${typed && `${typed},`}\n${textsOf(withOwn(shortLabels, own), chosen).join(between)}`;
 
@@ -34,14 +33,26 @@ const picksFromString = (answer: string): Picks => {
 };
 
 /** What was chosen or typed is there again until it is saved, also where an earlier answer was saved meanwhile. */
-const begin = (answer: string, saved: string): Values => {
+const begin = (saved: string): Values => {
   const left = draft.get();
   const from = hopesToday(left.from);
   if (from === saved) return left;
   const isKnown = ['', from.trim(), saved.trim()].includes(stringFromAnswers(left).trim());
-  draft.set({ ...(isKnown ? picksFromString(answer) : left), from: saved });
+  draft.set({ ...(isKnown ? picksFromString(saved) : left), from: saved });
   return draft.get();
 };
+
+export interface HopesInputs {
+  /** What was typed but not added when Next was pressed. It counts; what is typed after that has yet to. */
+  typed?: string;
+}
+
+/** The hopes as they stand on their route, whichever way that was left. */
+export const useHopes = ({ typed }: HopesInputs): string =>
+  useSyncExternalStore(watchDrafts, () => {
+    const left = draft.get();
+    return left.chosen.length > 0 ? stringFromAnswers({ ...left, typed: left.typed === typed ? typed : '' }) : '';
+  });
 
 const steps: Steps<'hopes', Values> = {
   hopes: {
@@ -60,13 +71,13 @@ const steps: Steps<'hopes', Values> = {
       </>
     ),
     ready: ({ chosen }) => chosen.length > 0,
-    next: ({ values }) => ({ jump: Scenes.BARRIER_FOUR_FEAR, inputs: { secondTextInput: stringFromAnswers(values) } }),
+    next: ({ values: { typed } }) => ({ jump: Scenes.BARRIER_FOUR_FEAR, inputs: { typed } }),
   },
 };
 
-export const PositiveRoute = ({ answer }: RouteInputs) => {
+export const PositiveRoute = () => {
   const { secondTextInput: saved = '' } = useSavedAnswers();
-  const [values] = useState(() => begin(answer ?? saved, saved));
+  const [values] = useState(() => begin(saved));
   return (
     <Pages steps={steps} start="hopes" values={values} draft={draft} color={Themes.BREAKING_BARRIERS.MAIN_COLOR} />
   );

@@ -3,18 +3,14 @@ import { Band, Field, Pages, Paragraph, PickOne, inOrder } from '@/components/Co
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { createDraft } from '@/state';
 import { telemetryContext } from '@/telemetry';
 import { BreakingBarriersTelemetryPageTime } from '@/telemetry/names';
 import { Themes, text } from '@/theme';
-import { barrierSixData, joinSupportScript, type QuestionId, type SupportAnswers } from './supportScript';
+import { barrierSixData, joinSupportScript, ownSentence, type QuestionId, type SupportAnswers } from './supportScript';
 
 const placeholder = Translation(
   'components_BreakingBarriers_BarrierSix_BarrierSixOptionQuestion_BarrierSixOptionQuestion_1',
 );
-
-/** Nothing else keeps the script once its pages are left, so the person's own sentence is here for the next time. */
-const draft = createDraft(() => ({ quid5: '' }), 'supportSentence');
 
 const steps = inOrder<QuestionId, SupportAnswers>(
   barrierSixData.map(({ id, question, cardTitle, questionDescription, options }) => ({
@@ -62,7 +58,7 @@ export const BarrierSixSupportInput = () => {
       steps={steps}
       start="quid1"
       values={{ quid5: '' }}
-      draft={draft}
+      draft={ownSentence}
       color={Themes.BREAKING_BARRIERS.MAIN_COLOR}
     />
   );

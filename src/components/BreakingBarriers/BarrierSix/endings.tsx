@@ -8,6 +8,7 @@ import { BreakingBarrierTypes } from '@/state';
 import { Themes } from '@/theme';
 import { TextIntroComponent } from '../Pages/TextIntroComponent';
 import { useBarrierEnd, useCountedEnd } from '../useBarrierEnd';
+import { ownSentence } from './supportScript';
 
 const { BARRIER_SIX } = BreakingBarrierTypes;
 const poster = numberedTexts('components_BreakingBarriers_BarrierSix_BarrierSixSupportScriptLandingPage_data_');
@@ -24,10 +25,13 @@ export const BarrierSixSupportScriptLandingPage = ({ answerOne }: { answerOne: s
           html: Translation('components_BreakingBarriers_BarrierSix_BarrierSixSupportInput_data_40'),
         },
       ]}
-      next={() => ({
-        push: Scenes.BB_POSTER,
-        inputs: { title: poster(1), category: poster(2), posterTitle: poster(3), answerOne, destination: end() },
-      })}
+      next={() => {
+        ownSentence.clear();
+        return {
+          push: Scenes.BB_POSTER,
+          inputs: { title: poster(1), category: poster(2), posterTitle: poster(3), answerOne, destination: end() },
+        };
+      }}
     />
   );
 };

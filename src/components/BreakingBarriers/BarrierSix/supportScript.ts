@@ -1,5 +1,6 @@
 import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
 import { arrangeString } from '@/locales/placeholders';
+import { createDraft } from '@/state';
 
 export type QuestionId = `quid${1 | 2 | 3 | 4 | 5 | 6}`;
 
@@ -42,6 +43,9 @@ export const barrierSixData: readonly SupportQuestion[] = [
   { id: 'quid5', ...card(31, 32, 33) },
   { id: 'quid6', ...card(34, 35, 36, [37, 38, 39]) },
 ];
+
+/** The person's own sentence, for whoever leaves before the poster shows it. Nothing is kept of the script after that. */
+export const ownSentence = createDraft(() => ({ quid5: '' }), 'supportSentence');
 
 /** Every option ends its sentence, with its own mark, so that each language can put the verb where it belongs. */
 export const joinSupportScript = ({ quid1, quid2 = '', quid3, quid4, quid5, quid6 }: SupportAnswers): string =>

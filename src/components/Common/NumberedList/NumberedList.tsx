@@ -52,10 +52,10 @@ export const NumberedList = ({
         />
       )}
       <View style={styles.card}>
-        {!isThisNotCrisis && (
-          <Picture of={CrisisTipsHeaderImageBackground} screen="NumberedList" line={65} style={styles.behind} />
-        )}
         <ScrollView persistentScrollbar contentContainerStyle={styles.inside}>
+          {!isThisNotCrisis && (
+            <Picture of={CrisisTipsHeaderImageBackground} screen="NumberedList" line={65} style={styles.behind} />
+          )}
           <Picture of={headerImage} screen="NumberedList" line={69} style={styles.header} />
           <Heading style={[text.centred, { color: inkOn(Colors.WHITE_SMOKE, themeColor.MAIN_COLOR) }]}>
             {headerTitle}

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { beginFeature, selfHelpActiveItem } from '@/catalogue/startCards';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { useBackKey } from '@/navigation/useScene';
@@ -36,7 +37,10 @@ const ModuleMenu = ({ module }: { module: SelfHelpModule }) => {
         title: Translation('components_Common_SelfHelp_Menu_Menu_1'),
         message: Translation('components_Common_SelfHelp_Menu_Menu_2'),
       }}
-      onOpen={({ homeItem }) => addToSelfHelpActiveSection(homeItem)(dispatch)}
+      onOpen={({ homeItem }) => {
+        addToSelfHelpActiveSection(homeItem)(dispatch);
+        beginFeature(selfHelpActiveItem, dispatch);
+      }}
     >
       {module.callFirst && <CallNote>{module.callFirst}</CallNote>}
     </LevelMenu>

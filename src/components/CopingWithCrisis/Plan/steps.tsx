@@ -5,9 +5,9 @@ import { config } from '@/config';
 import { LocaleLookup } from '@/locales';
 import { documentFile } from '@/locales/documentFile';
 import { numberedTexts, type NumberOf } from '@/locales/numberedTexts';
-import { crisisResponseLevelSections } from '@/state';
+import { crisisResponseLevelSections, type RootState } from '@/state';
 import { Themes } from '@/theme';
-import type { CrisisPlanStep } from './record';
+import { chosenTexts, contactsOf, type CrisisPlanStep } from './record';
 
 const { CRISIS_CREATE_PLAN, CRISIS_SEND_TRUSTED_PERSON_MESSAGE } = crisisResponseLevelSections;
 
@@ -55,4 +55,9 @@ export const messages: CrisisPlanStep = {
   choices: choices(5, 6, 7, 8, 9),
 };
 
-export const planSteps = [calming, safety, selfTalk, messages];
+/** Whether anything of a plan is written. A crisis is no time to ask whether it was ever saved. */
+export const hasPlan = ({ copingWithCrisisState }: RootState): boolean => {
+  const plan = copingWithCrisisState.cclevel3.responses;
+  const steps = [calming, safety, selfTalk, messages];
+  return contactsOf(plan).length > 0 || steps.some((step) => chosenTexts(plan, step).length > 0);
+};

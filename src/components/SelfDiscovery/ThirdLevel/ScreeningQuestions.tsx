@@ -32,7 +32,8 @@ export const SingleChoice = ({ name }: { name: QuestionnaireName }) => {
     setLevel3HomeCompletedState(card, true)(dispatch);
     if (name === 'phq') {
       setResponse('level3', { SuicideSectionResponse: {} })(dispatch);
-      if (Number(answers.quid9?.value) > 1) return router.push(Scenes.SD_SUICIDE_ASSESMENT);
+      // In place of the questions: whoever takes fright and goes back finds no answer to take back.
+      if (Number(answers.quid9?.value) > 1) return router.replace(Scenes.SD_SUICIDE_ASSESMENT);
     }
     return router.popTo(Scenes.SD_LEVEL3);
   };

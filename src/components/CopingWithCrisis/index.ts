@@ -1,0 +1,1 @@
+export { hasPlan } from './Plan/steps';
