@@ -13,12 +13,14 @@ import { Login } from '@/components/Login/Login';
 import { LoginFRE } from './LoginFRE';
 import { offerUpdate } from './offerUpdate';
 import { logScreen } from '@/platform/crashLog';
+import { ConnectivityCheck } from '@/platform/networkState';
 import { InAppUpdate } from '@/platform/updateCheck';
 import { TOTAL_NUMBER_OF_VISIT_INTERVALS, type RootState } from '@/state';
 
+/** Without a network the form could not be saved, and would only stand before the app. */
 const isProfileDue = async (): Promise<boolean> => {
   const visits = parseInt((await retrieveData(ASYNC_KEYS.NUM_VISIT)) ?? '', 10);
-  return visits % TOTAL_NUMBER_OF_VISIT_INTERVALS === 0;
+  return visits % TOTAL_NUMBER_OF_VISIT_INTERVALS === 0 && (await ConnectivityCheck.isNetworkAvailable()) !== false;
 };
 
 /** Few are therapists, so their tour is no part of the start. */

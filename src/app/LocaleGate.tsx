@@ -26,10 +26,13 @@ const loadFirstScreen = async (): Promise<ComponentType> => {
 
 let loaded: ComponentType | undefined;
 
+const prepare = (): Promise<ComponentType> =>
+  loadFirstScreen()
+    .catch(failing)
+    .then((screen) => (loaded = screen));
+
 /** Begun with the entry, while the first frame is on its way. If it is there by then, no empty frame comes first. */
-const firstScreen = loadFirstScreen()
-  .catch(failing)
-  .then((screen) => (loaded = screen));
+let firstScreen = prepare();
 
 export const LocaleGate = () => {
   const [Shown, setShown] = useState(() => loaded);
@@ -38,8 +41,14 @@ export const LocaleGate = () => {
     const late = setTimeout(() => setShown(() => Loading), PATIENCE);
     void firstScreen.then((screen) => {
       clearTimeout(late);
+      loaded = undefined;
       setShown(() => screen);
     });
+    // With larger letters, Android opens a new window before it closes this one. The app has one router and one backup
+    // timer, so the next window gets them when this one has let go.
+    let close = () => {};
+    firstScreen = new Promise<void>((closed) => (close = closed)).then(prepare);
+    return close;
   }, []);
 
   useEffect(() => {

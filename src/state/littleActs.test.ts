@@ -47,9 +47,10 @@ it.each([
   ['2025-01-15T10:00', '2024-12'],
   ['2024-03-31T23:59', '2024-02'],
   ['2024-12-01T00:00', '2024-11'],
-])('asks on %s at first for %s', (now, month) => {
+])('asks on %s at first for %s, wherever the clock stood when the acts were opened', (now, month) => {
   vi.setSystemTime(new Date(now));
-  expect(monthText(monthOfList({ ...littleActs.initialState, apiSyncDate: aMonthAgo() }))).toBe(month);
+  expect(monthText(monthOfList(littleActs.initialState))).toBe(month);
+  expect(new Date(aMonthAgo()).toLocaleDateString('sv')).toBe(`${month}-01`);
 });
 
 it.each([

@@ -33,7 +33,7 @@ export interface LittleActsState {
   date: string;
   selectedActivities: number;
   showMainIntro: boolean;
-  /** The next fetch asks for the month of this moment. */
+  /** When the list came. Other clients ask for the month of this moment, also without a list. */
   apiSyncDate: string;
 }
 
@@ -48,11 +48,12 @@ export const presentMonth = (): number => monthIn(new Date());
 
 /**
  * The month of the stored list, counted through the years. Its number says which; the moment of its fetch, which may
- * fall into another month in another place, only tells the year.
+ * fall into another month in another place, only tells the year. Without a list, the month before is over.
  */
 export function monthOfList({ response, month, apiSyncDate }: LittleActsState): number {
+  if (response.length === 0) return presentMonth() - 1;
   const fetched = monthIn(new Date(apiSyncDate));
-  return response.length === 0 ? fetched : month - 1 + 12 * Math.round((fetched - month + 1) / 12);
+  return month - 1 + 12 * Math.round((fetched - month + 1) / 12);
 }
 
 /** The first of the month before. Month and day are set in one go, or 31 March would run over into March again. */

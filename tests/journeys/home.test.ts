@@ -102,8 +102,6 @@ journey(
     const guide = '**/resources/DemystifyingDepression.pdf';
     await phone.page.route(guide, (route) => route.abort());
     await phone.press('About depression');
-    await phone.sees('This can’t be opened just now');
-    await phone.press('Read as plain text');
     await phone.control('14416').first().waitFor();
     await phone.press('Show the pages');
     await phone.sees('This can’t be opened just now');

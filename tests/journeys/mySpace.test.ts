@@ -108,7 +108,7 @@ const report = (title: string, words: string, level: string): Way[] => [
 
 const reports = [
   ...report('Weight of my problem', 'The first look.', 'sdLevel1'),
-  ...report('Familiar Stories', 'One story.', 'sdLevel2'),
+  ...report('Familiar Stories: Raghav’s grey days', 'One story.', 'sdLevel2'),
   ...report('Familiar Stories: all stories together', 'Several stories.', 'sdLevel2'),
   ...report('Rating my State of Mind: my result', 'What was found.', 'sdLevel3'),
   ...report('Rating my State of Mind: what may help', 'What to do.', 'sdLevel3'),

@@ -153,6 +153,18 @@ journey('a double tap adds one thought, and a deleted one keeps its key over a r
   });
 });
 
+journey('a thought that was untwisted is deleted only after a yes', async ({ phone }) => {
+  const untwisted = thought(EARLIER, 'I must win', 'absolutely', 'I can try', ',,,,,,,,,', ',,,,,,,,,');
+  const tree = { negativeThoughtsState: { level2: { ...done, responses: { 0: untwisted } } } };
+  await phone.openAs('asha', { scene: 'ntThoughtJar', tree });
+  await phone.press('Remove: I must win');
+  await phone.press('No');
+  await phone.press('Remove: I must win');
+  await phone.press('Yes');
+  await kept(phone).toHaveProperty('level2.responses.0', { ...untwisted, prev: 'deleted' });
+  expect(await phone.canRead('I must win')).toBe(false);
+});
+
 journey('a jar that was filled on an earlier day is enough to go on', async ({ phone }) => {
   const level2 = { isLocked: false, responses: {} };
   await phone.openAs('asha', { scene: 'ntThoughtJar', tree: { negativeThoughtsState: { level2 } } });

@@ -1,4 +1,5 @@
 import { expect, journey } from './journey';
+import { NOTE, openSessions } from './professionalConnect';
 import { Caller } from '../../server/Caller';
 import { calls } from '../../server/TestBackend';
 import { paths } from '../../src/backend/protocol';
@@ -80,4 +81,25 @@ journey('a profile form that is due keeps nobody from the app', async ({ phone, 
   await phone.press('Save');
   await phone.press('Go on');
   await phone.arrivesAt('home');
+});
+
+journey('a profile form that is due waits for the internet', async ({ phone }) => {
+  await phone.loseNetwork();
+  await phone.openAs('asha', { profileIsDue: true });
+  await phone.press('My Space');
+  await phone.sees('Recent activity');
+});
+
+journey('a first note arrives before its author is asked for a profile', async ({ phone, backend }) => {
+  await openSessions(phone);
+  await phone.press(/^Write a note/);
+  await phone.type('Message', NOTE);
+  await backend.fail(calls.openConversation, { status: 500, times: 1 });
+  await phone.press('Send');
+  await phone.sees('try again in a little while');
+  await phone.press('Okay');
+  await phone.press('Send');
+  await phone.press('Female');
+  await phone.press('Close');
+  await phone.sees('Your note is sent');
 });

@@ -59,6 +59,7 @@ export class NativePhone {
   private readonly calls = new Set<Promise<unknown>>();
   private readonly callable = new Map<string, () => any>();
   private app?: vm.Script;
+  private window = 1;
   private readonly context = vm.createContext(vm.constants?.DONT_CONTEXTIFY);
   private readonly global = vm.runInContext('globalThis', this.context);
 
@@ -115,8 +116,24 @@ export class NativePhone {
       this.global.console.debug = (what: string, error?: { name?: string; frames?: string }) => {
         if (SLIPS.includes(error?.name ?? '')) this.fault(`${what}: ${error?.name}\n${error?.frames}`);
       };
-      this.global.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+      this.openWindow();
     });
+  }
+
+  openWindow(): void {
+    this.window += 10;
+    this.global.RN$AppRegistry.runApplication('main', { rootTag: this.window, initialProps: {}, fabric: true });
+  }
+
+  closeWindow(window = this.window): void {
+    this.global.RN$stopSurface(window);
+  }
+
+  /** As when its letters are made larger: Android opens the new window before it closes the old one. */
+  replaceWindow(): void {
+    const old = this.window;
+    this.openWindow();
+    this.closeWindow(old);
   }
 
   /** An error as the app knows it. Node's own are none to the app, and lose their message there. */

@@ -67,7 +67,8 @@ export const frameOf = (view: View) => {
 
 /** The native side of React Native's renderer: it keeps the views, and refuses what a phone cannot show. */
 export class Screen {
-  private roots: View[] = [];
+  /** By window. */
+  private readonly surfaces = new Map<number, View[]>();
   private unmeasured: View[] = [];
   /** What each view that asks for it was last told. */
   private readonly heights = new Map<number, number>();
@@ -93,9 +94,9 @@ export class Screen {
     },
     createChildSet: () => [],
     appendChildToSet: (set: View[], child: View) => set.push(child),
-    completeRoot: (_root: number, set: View[]) => {
-      torn(this.roots, set, this.isInUse).forEach(this.fault);
-      this.roots = set;
+    completeRoot: (root: number, set: View[]) => {
+      torn(this.surfaces.get(root) ?? [], set, this.isInUse).forEach(this.fault);
+      this.surfaces.set(root, set);
     },
     registerEventHandler: (handler: Screen['handleEvent']) => (this.handleEvent = handler),
     measure: (view: View, answer: (...numbers: number[]) => void) =>
@@ -112,6 +113,10 @@ export class Screen {
 
   /** An open dialog or the field that is typed in: what must not be taken off the screen even for a moment. */
   private readonly isInUse = ({ kind, tag }: View) => LAYERS.includes(kind) || tag === this.focused;
+
+  private get roots(): View[] {
+    return [...this.surfaces.values()].flat();
+  }
 
   private measured(view: View): View {
     if (view.props['onLayout']) this.unmeasured.push(view);

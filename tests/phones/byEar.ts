@@ -58,8 +58,8 @@ const walks: Record<string, Visit> = {
     const { screenReader: reader } = phone;
     const { router } = await phone.takeHandle();
     await phone.act(() => router.push(Scenes.RESOURCES_POSTERS));
+    phone.network = 'none';
     await reader.press('When thoughts of suicide come');
-    await reader.press('Read as plain text');
     assert.match(
       reader
         .stops()

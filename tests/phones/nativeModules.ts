@@ -80,6 +80,11 @@ export const turboModules = (phone: NativePhone): Modules => ({
   ReactNativeBlobUtil: {
     ...constants({ DocumentDir: '/documents', CacheDir: '/cache' }),
     excludeFromBackupKey: async (url: string) => phone.notBackedUp.push(url),
+    stat: (_path: string, answer: (error: string) => void) => answer('It was never read'),
+    unlink: (_path: string, answer: () => void) => answer(),
+    fetchBlob: (...request: unknown[]) => {
+      if (phone.network === 'none') (request.at(-1) as (error: string) => void)('Unable to resolve host');
+    },
   },
   RNCDatePicker: pickerDialog('dateSetAction'),
   RNCMaterialDatePicker: {},

@@ -145,6 +145,19 @@ export const onlyOnPhones: Record<string, Visit> = {
     assert.ok(phone.kept.items.get('root')!.includes('Dear me'), 'The letter goes with the app');
   },
 
+  async newWindowHasTheWholeApp(phone) {
+    await phone.act(() => phone.replaceWindow());
+    await phone.press('Menu');
+    await phone.press('About the App');
+    assert.equal((await phone.takeHandle()).router.current()?.key, Scenes.ABOUT, 'No button leads anywhere');
+    await phone.act(await writing(phone));
+    await phone.wait(60);
+    assert.ok(isInBackup(phone), 'Nothing is backed up any more');
+    await phone.act(() => phone.closeWindow());
+    await phone.act(() => phone.openWindow());
+    await phone.press('Menu');
+  },
+
   async signOutGoesOnInAPocket(phone) {
     await pressSignOut(phone);
     await phone.act(() => phone.turnTo('background'));

@@ -41,8 +41,15 @@ const levelRow = (entry: HomeEntry, at: number, record: MySpaceRecord, to: Plain
   actionTextGoto: to,
 });
 
+const STORY = 'components_SelfDiscovery_Levels_SecondLevel_VignetteHome_data_';
+
 /** Tells apart the reports that one level leaves. */
 const reportNames = new Map<ReportComponent, LocaleKey>([
+  ['LEVEL_2_DEPRESSION_REPORT', `${STORY}2`],
+  ['LEVEL_2_SOCIAL_ANXIETY_REPORT', `${STORY}4`],
+  ['LEVEL2_PANIC_DISORDER_REPORT', `${STORY}6`],
+  ['LEVEL_2_ANXIETY_REPORT', `${STORY}8`],
+  ['LEVEL_2_OCD_REPORT', `${STORY}10`],
   ['LEVEL_2_COMBINED_VIGNETTE_REPORT', 'components_MySpace_MySpace_15'],
   ['LEVEL_3_REPORT_FIRST_PART', 'components_MySpace_MySpace_6'],
   ['LEVEL_3_REPORT_SECOND_PART', 'components_MySpace_MySpace_7'],

@@ -1,14 +1,16 @@
 import { Keyboard } from 'react-native';
 import { NTLevel2Icon } from '@/assets/images/NegativeThoughts/NTLevel2Icon';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { EntryList, useJournal, type Listing } from '@/components/Common/Journal';
+import { EntryList, useJournal, type Entry, type Listing } from '@/components/Common/Journal';
 import { Beside, Field, Pages, Select, type Steps } from '@/components/Common/Pages';
 import { AppText, Callable } from '@/components/Common/Text';
 import { Translation } from '@/locales';
 import { numberedTexts } from '@/locales/numberedTexts';
+import { showAlert } from '@/state/alerts';
 import { text } from '@/theme';
 import { jarDraft, starters, thoughtOf, unwritten } from './jar';
 import { negativeThoughtsModule } from './NegativeThoughts';
+import { isUntwisted } from './untwisting';
 
 const words = numberedTexts('components_NegativeThoughts_NTLevel2_NTUnit5_ThoughtJar_');
 const prompt = Translation('components_NegativeThoughts_NTLevel2_NTLevel2Data_4');
@@ -19,11 +21,23 @@ type Values = typeof unwritten & Listing;
 export const ThoughtJar = () => {
   const journal = useJournal(negativeThoughtsModule, 'level2');
 
+  /** A thought is soon written again, but not what level three made of it. */
+  const remove = (entry: Entry) => {
+    if (!isUntwisted(entry)) return journal.remove(entry);
+    showAlert({
+      title: words(12),
+      buttons: [
+        { text: Translation('component_key_YES'), onPress: () => journal.remove(entry) },
+        { text: Translation('component_key_NO') },
+      ],
+    });
+  };
+
   const steps: Steps<'jar', Values> = {
     jar: {
       scrollsItself: true,
       content: (page) => (
-        <EntryList page={page} journal={journal} order="latest" noteOf={thoughtOf} removable>
+        <EntryList page={page} journal={{ ...journal, remove }} order="latest" noteOf={thoughtOf} removable>
           <AppText style={text.small}>
             <Callable>{words(11)}</Callable>
           </AppText>

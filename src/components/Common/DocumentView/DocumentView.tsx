@@ -13,6 +13,7 @@ interface Props {
   frame?: ComponentType<DocumentFrameProps>;
   /** Said when it cannot be reached. */
   unreachable?: string;
+  onUnreachable?: () => void;
 }
 
 /** A document or a web page, or a way to try again when it cannot be reached. */
@@ -21,12 +22,16 @@ export const DocumentView = ({
   title,
   frame: Frame = DocumentFrame,
   unreachable = Translation('components_Home_ResourceModal_unreachable'),
+  onUnreachable,
 }: Props) => {
   const [state, setState] = useState<'loading' | 'shown' | 'unreachable'>('loading');
   // A web view also says that it has loaded when what it shows is an error page.
   const report = useCallback<DocumentFrameProps['onReport']>(
-    (heard) => setState((now) => (now === 'unreachable' ? now : heard)),
-    [],
+    (heard) => {
+      setState((now) => (now === 'unreachable' ? now : heard));
+      if (heard === 'unreachable') onUnreachable?.();
+    },
+    [onUnreachable],
   );
 
   if (state === 'unreachable') {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { config } from '@/config';
 import { Translation } from '@/locales';
@@ -10,10 +10,12 @@ import { DocumentView } from './DocumentView';
 
 /**
  * One of the app's own documents. Android draws its pages as pictures, of which a screen reader learns nothing, so the
- * text is to be had by itself: also in large letters, and without the internet.
+ * text is to be had by itself, also in large letters. Without the internet it stands in for the pages.
  */
 export const OwnDocument = ({ name, title }: { name: string; title: string }) => {
-  const [isText, setText] = useState(false);
+  const [isText, setText] = useState<boolean>();
+  // Whoever has asked for the pages is told why they don't come.
+  const standIn = useCallback(() => setText((chosen) => chosen ?? true), []);
   return (
     <View style={surface.fill}>
       <View style={styles.way}>
@@ -25,7 +27,11 @@ export const OwnDocument = ({ name, title }: { name: string; title: string }) =>
       {isText ? (
         <DocumentView key="text" address={name} title={title} frame={DocumentText} />
       ) : (
-        <DocumentView address={`${config.contentHost}/resources/${documentFile(name)}`} title={title} />
+        <DocumentView
+          address={`${config.contentHost}/resources/${documentFile(name)}`}
+          title={title}
+          onUnreachable={standIn}
+        />
       )}
     </View>
   );

@@ -19,17 +19,21 @@ const stay = () => true;
 
 export const UserChatWithExpert = ({ conversationId }: { conversationId?: string }) => {
   useBackKey(stay);
-  const chat = useChat(ConversationTypes.TEXT_ONLY, conversationId);
-  const { loaded, outgoing } = chat;
   const user = useLoaded(getOwnRecord, undefined).value;
-  const isStudyUser = user?.userRole === STUDY_ROLE || loaded.value?.isCarConversation;
   const [aboutYourself, setAboutYourself] = useState<'notAsked' | 'open' | 'asked'>('notAsked');
+  const askAboutYourself = () => {
+    if (aboutYourself === 'notAsked' && (user?.age === null || user?.gender === null)) setAboutYourself('open');
+  };
+  // Over a first note that has not arrived, the form would hide that it still waits.
+  const chat = useChat(ConversationTypes.TEXT_ONLY, conversationId, askAboutYourself);
+  const { loaded, outgoing } = chat;
+  const isStudyUser = user?.userRole === STUDY_ROLE || loaded.value?.isCarConversation;
 
   const send = async () => {
     if ((outgoing.unsent?.text ?? '').split(/\s/).length < FEWEST_WORDS) {
       return showAlert({ title: noteChatText(11), message: noteChatText(12) });
     }
-    if (aboutYourself === 'notAsked' && (user?.age === null || user?.gender === null)) setAboutYourself('open');
+    if (chat.conversationId) askAboutYourself();
     return outgoing.send();
   };
 
