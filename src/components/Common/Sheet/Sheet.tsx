@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   },
   tall: { height: TALLEST },
   low: { justifyContent: 'flex-end' },
-  atFoot: { width: WINDOW_DIMENSIONS.WIDTH, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  atFoot: { width: '100%', maxWidth: WINDOW_DIMENSIONS.WIDTH, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   header: { ...surface.row, paddingLeft: space.l, paddingRight: space.s, paddingVertical: space.s },
   title: { flex: 1, paddingVertical: space.s },
   content: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m },
