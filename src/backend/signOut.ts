@@ -64,7 +64,8 @@ const isAllKept = async (isUploaded: boolean): Promise<boolean> =>
 async function hasOnlyCopy(): Promise<boolean> {
   const tree = store.getState();
   const unsent = await findUnsent(ownerOf(tree)).catch(() => []);
-  return unsent.length > 0 || isDrafted('letterToMyself') || (!isExpert() && hasGrown(tree));
+  const isWritten = unsent.some(([, { text, recording }]) => text || recording);
+  return isWritten || isDrafted('letterToMyself') || (!isExpert() && hasGrown(tree));
 }
 
 async function clearPhone(): Promise<void> {
