@@ -1,7 +1,7 @@
 import { logError } from '@/platform/crashLog';
 import { createQueue } from '@/platform/queue';
-import { forgetTokens, ownerOf, tokenOwner } from '@/state/owner';
-import { store } from '@/state/store';
+import { forgetTokens, ownerOf } from '@/state/owner';
+import { custody, store } from '@/state/store';
 
 import { breakOffCalls } from './exchange';
 import { ASYNC_KEYS, removeItemValue } from './phoneStorage';
@@ -26,11 +26,18 @@ export function createSessionQueue(): ReturnType<typeof createQueue> {
   };
 }
 
-/** Gives a way to ask whether this session is over, be it through another tab that shares the tokens. */
+/**
+ * Gives a way to ask whether the phone has changed hands since, be it through another tab that shares the tokens. It fails
+ * when the storage can't tell.
+ */
 export function watchSession(): () => Promise<boolean> {
   const session = currentSession();
-  const owner = ownerOf(store.getState());
-  return async () => ((await tokenOwner()) ?? owner) !== owner || session !== currentSession();
+  const isOver = () => session !== currentSession();
+  return () =>
+    custody.confirm().then(
+      (tree) => !tree || isOver(),
+      (error: unknown) => isOver() || Promise.reject(error),
+    );
 }
 
 const SESSION_KEYS = [

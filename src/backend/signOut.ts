@@ -16,7 +16,7 @@ import { findUnsent, isUnsentKept, messagesSent } from '@/state/unsent';
 import { isKnownTooLong } from './backupTrouble';
 import { Logout } from './calls';
 import { settlePushAddress } from './pushAddress';
-import { beginSession, currentSession, forgetSession } from './session';
+import { beginSession, forgetSession, watchSession } from './session';
 import { meetBackup } from './backup';
 import { withToken } from './withToken';
 
@@ -80,9 +80,9 @@ async function clearPhone(): Promise<void> {
  * start does the rest.
  */
 async function thingsToDoUponLogout(pushState: boolean): Promise<void> {
-  const session = currentSession();
+  const isOver = watchSession();
   // In a tab that was left open, the tokens may be the next person's by now, and not ours to end.
-  const hasLeftAlready = async () => !(await custody.confirm().catch(() => true)) || session !== currentSession();
+  const hasLeftAlready = () => isOver().catch(() => false);
   if (await hasLeftAlready()) return;
   await noteLeaving(true);
 

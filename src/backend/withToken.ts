@@ -1,16 +1,13 @@
-import { custody } from '@/state/store';
-
 import { cacheAuthToken, forgetAuthToken } from './authToken';
 import { failure, isRefused, type BackendCall, type Outcome } from './defineCall';
-import { currentSession } from './session';
+import { watchSession } from './session';
 
 /**
  * Runs a call with a token of the person whose tree is open, and tells nobody how it went. A refused token is
  * renewed once, so "refused" is the backend's last word.
  */
 export async function withToken<Input, Value>(call: BackendCall<Input, Value>, input: Input): Promise<Outcome<Value>> {
-  const session = currentSession();
-  const isOver = async () => !(await custody.confirm()) || session !== currentSession();
+  const isOver = watchSession();
 
   async function attempt(): Promise<Outcome<Value>> {
     const token = await cacheAuthToken();
