@@ -6,8 +6,15 @@ import {
   type HomeSectionHeader,
   type HomeSectionItem,
 } from '@/state/homeCards';
-import type { HomeState } from '@/state/home';
+import {
+  addToBarrierActiveSection,
+  addToCopingCrisisActiveSection,
+  addToSDActiveSection,
+  addToSelfHelpActiveSection,
+  type HomeState,
+} from '@/state/home';
 import { LEVEL_DONE } from '@/state/levels';
+import type { Dispatch } from '@/state/slice';
 import { initialState, type RootState } from '@/state/tree';
 import { Colors } from '@/theme/Colors';
 import { Themes } from '@/theme/Themes';
@@ -39,6 +46,7 @@ export interface HomeFeature {
   /** What can stand in its band. */
   entries: readonly HomeEntry[];
   opened: (home: HomeState) => readonly HomeSectionItem[];
+  add: (card: HomeSectionItem) => (dispatch: Dispatch) => void;
   /** The card with the progress that its ring shows. */
   check: (card: HomeSectionItem, tree: RootState) => HomeSectionItem;
   /** What its explore cards are called, the ground they stand on, and which entries they offer. */
@@ -58,6 +66,7 @@ export const homeFeatures = {
     headingLabel: 'My Barriers to seek professional help',
     entries: barrierEntries,
     opened: (home) => home.barrierSection.BarrierCards,
+    add: addToBarrierActiveSection,
     check: (card, { breakingBarrierState }) => checkBarrierProgress(card, breakingBarrierState),
     name: 'Breaking Barriers',
     tile: Themes.BREAKING_BARRIERS.TILE_COLOR,
@@ -71,6 +80,7 @@ export const homeFeatures = {
     headingLabel: 'My Self Discovery',
     entries: selfDiscoveryEntries,
     opened: (home) => home.selfDiscoverySection.SelfDiscoveryCards,
+    add: addToSDActiveSection,
     check: (card, { selfDiscoveryState }) => checkSelfDiscoveryProgress(card, selfDiscoveryState),
     name: 'Self Discovery',
     tile: Themes.SELF_DISCOVERY.TILE_COLOR,
@@ -85,6 +95,7 @@ export const homeFeatures = {
     headingLabel: 'My Coping with Crisis',
     entries: copingCrisisEntries,
     opened: (home) => home.copingCrisisSection.CopingCrisisCards,
+    add: addToCopingCrisisActiveSection,
     check: (card, { copingWithCrisisState }) => checkCopingCrisisProgress(card, copingWithCrisisState),
     name: 'Coping With Crisis',
     tile: Themes.COPING_WITH_CRISIS.TILE_COLOR,
@@ -99,6 +110,7 @@ export const homeFeatures = {
     headingLabel: 'My Self-Help Toolkit',
     entries: selfHelpCardsData.flatMap(({ levels }) => levels),
     opened: (home) => home.selfHelpSection.SelfHelpCards,
+    add: addToSelfHelpActiveSection,
     check: checkSelfHelpProgress,
     name: 'Self-Help',
     tile: Colors.WHITE_ICE,
@@ -134,10 +146,13 @@ export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: bo
   themeColor: entry.tile ? entry.themeColor : feature.tile,
 });
 
-/**
- * What to go on with: in the newest band that is not finished, the last thing opened that is not, or else a level that
- * was locked at first and has opened since.
- */
+/** A level, and those after it that were locked at first: the end of each opens the next. */
+const levelsFrom = (entry: HomeEntry, entries: readonly HomeEntry[]): readonly HomeEntry[] => {
+  const after = entries[entries.indexOf(entry) + 1];
+  return after && isLevelLocked(after, initialState) ? [entry, ...levelsFrom(after, entries)] : [entry];
+};
+
+/** What to go on with: in the newest band that is not finished, what was opened last, or the level that it leads to. */
 export const nextStep = (tree: RootState): HomeEntry | undefined => {
   const home = tree.currentHomeScreenState;
   for (const { itemSection } of home.homeSectionHeaders) {
@@ -151,8 +166,10 @@ export const nextStep = (tree: RootState): HomeEntry | undefined => {
     const opened = feature
       .opened(home)
       .flatMap(({ componentKey }) => feature.entries.find((entry) => entry.componentKey === componentKey) ?? []);
-    const next =
-      opened.findLast(isToDo) ?? feature.entries.find((entry) => isLevelLocked(entry, initialState) && isToDo(entry));
+    const next = opened
+      .toReversed()
+      .flatMap((entry) => levelsFrom(entry, feature.entries))
+      .find(isToDo);
     if (next) return next;
   }
   return undefined;

@@ -134,22 +134,42 @@ journey('what was written since an answer was given is still there once that ans
   expect(await phone.typedIn('I am afraid that …')).toBe('They will talk and laugh');
   await phone.press('Back');
   await phone.press(HOPE);
-  expect(await phone.typedIn('Add your own')).toBe('A trip');
+  expect(await phone.page.getByRole('checkbox', { checked: true }).allInnerTexts()).toEqual([
+    'I could sleep well and have more energy',
+    'A trip',
+  ]);
 });
 
-journey('what was written on a route is saved, also for whoever came back by the bar', async ({ phone }) => {
-  await phone.openAs('asha', { scene: 'barrierFourFear' });
+journey('the poster holds what stands on the routes, whichever way they were left', async ({ phone }) => {
+  const open = () => phone.openAs('asha', { scene: 'barrierFourFear' });
+  const save = async (count: number) => {
+    await phone.press('Save poster');
+    await phone.until(async () => (await sliceOf(phone)).savedPosters?.length === count);
+    const { firstTextInput, secondTextInput } = (await sliceOf(phone)).barriersState[FOUR].responses;
+    return [firstTextInput?.answer, secondTextInput?.answer];
+  };
+  await open();
   await phone.press(FEAR);
-  await phone.type('I am afraid that …', 'They will talk');
+  await phone.type('I am afraid that …', 'My husband drinks');
   await phone.press('Back');
   await phone.press(HOPE);
   await phone.press(/sleep well/);
+  await phone.type('Add your own', 'A trip');
+  await phone.press('Home');
+  await phone.arrivesAt('home');
+  await phone.wait(1);
+  await open();
+  await phone.sees('My husband drinks');
+  expect(await save(1)).toEqual(['My husband drinks', 'A trip,\nSleep and energy']);
+
+  await phone.press(FEAR);
+  await phone.type('I am afraid that …', '');
   await phone.press('Back');
-  await phone.press('Save poster');
-  await phone.until(async () => (await sliceOf(phone)).savedPosters?.length === 1);
-  await phone.page.goto('/?scene=barrierFourFearPoster');
-  await phone.sees('They will talk');
-  await phone.sees('Sleep and energy');
+  await phone.press(HOPE);
+  await phone.press('A trip');
+  await phone.pressBackKey();
+  expect(await phone.canRead('My husband drinks')).toBe(false);
+  expect(await save(2)).toEqual(['', '\nSleep and energy']);
 });
 
 journey('a hope of one’s own is offered again, but not to the next person', async ({ phone, backend }) => {

@@ -3,7 +3,7 @@ import { atTheDoor, type Phone, type Tree } from './Phone';
 import { calls, type TestBackend } from '../../server/TestBackend';
 import type { CopingWithCrisisState } from '../../src/state/copingWithCrisis';
 
-/** Presses something, and gives the number that reaches the dialler. */
+/** Presses the first of what has this name, and gives the number that reaches the dialler. */
 const dialled = async (phone: Phone, name: string | RegExp): Promise<string> => {
   await phone.page.evaluate(`{
     window.dialled = undefined;
@@ -13,7 +13,7 @@ const dialled = async (phone: Phone, name: string | RegExp): Promise<string> => 
       move.preventDefault();
     };
   }`);
-  await phone.press(name);
+  await phone.control(name).first().click();
   return phone.page.evaluate('window.dialled');
 };
 

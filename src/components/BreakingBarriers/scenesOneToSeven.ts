@@ -3,12 +3,10 @@ import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { barText, type SceneRow } from '@/navigation/sceneRow';
 import { BreakingBarrierTypes as Barriers } from '@/state/breakingBarriers';
 import { BreakingBarriersTelemetryPageTime as Pages } from '@/telemetry/names';
-import type { HopesInputs } from './BarrierFour/PositiveRoute';
 import { barrierRows } from './barrierRows';
 
 declare module '@/navigation/sceneInputs' {
   interface SceneInputs {
-    [Scenes.BARRIER_FOUR_FEAR]: HopesInputs;
     [Scenes.BARRIER_CROSSWORD]: { dataSource: WordSearchName };
     [Scenes.BARRIER_SIX_SUPPORT_SCRIPT_LANDING_PAGE]: { answerOne: string };
     [Scenes.BARRIER_SEVEN_MOTIVATING]: { questionIdentifier: 'quid1' | 'quid2' };

@@ -1,13 +1,8 @@
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import { LocaleLookup } from '@/locales';
-import {
-  breakingBarrierActiveItem,
-  copingCrisisActiveItem,
-  selfDiscoveryActiveItem,
-  selfHelpActiveItem,
-} from '@/catalogue/startCards';
-import type { HomeSectionItem } from '@/state';
+import type { HomeFeature } from '@/catalogue/features';
+import { HomeComponents } from '@/state';
 import { FirstSectionAccessedTelemetryEvents as Events } from '@/telemetry';
 import { Colors } from '@/theme';
 
@@ -15,7 +10,7 @@ interface StartMenuOption {
   textHighlight: string;
   text: string;
   backgroundColor: string;
-  homeSectionItem: HomeSectionItem;
+  begins: HomeFeature['card'];
   goto: PlainScene;
   telemetryData: string;
 }
@@ -25,7 +20,7 @@ export const optionsData: readonly StartMenuOption[] = [
     textHighlight: LocaleLookup('components_Menu_data_9'),
     text: LocaleLookup('components_Menu_data_10'),
     backgroundColor: Colors.MOCCASIN,
-    homeSectionItem: selfDiscoveryActiveItem,
+    begins: HomeComponents.SELF_DISCOVERY,
     goto: Scenes.SELF_DISCOVERY,
     telemetryData: Events.FIRST_TIME_SELFDISCOVERY_VISITED,
   },
@@ -33,7 +28,7 @@ export const optionsData: readonly StartMenuOption[] = [
     textHighlight: LocaleLookup('components_Menu_data_11'),
     text: LocaleLookup('components_Menu_data_12'),
     backgroundColor: Colors.ALICE_BLUE,
-    homeSectionItem: breakingBarrierActiveItem,
+    begins: HomeComponents.BREAKING_BARRIERS,
     goto: Scenes.BREAKINGBARRIERS,
     telemetryData: Events.FIRST_TIME_BREAKINGBARRIERS_VISITED,
   },
@@ -41,7 +36,7 @@ export const optionsData: readonly StartMenuOption[] = [
     textHighlight: LocaleLookup('components_Menu_data_13'),
     text: LocaleLookup('components_Menu_data_14'),
     backgroundColor: Colors.SELF_HELP_TOOLKIT_VIOLET,
-    homeSectionItem: selfHelpActiveItem,
+    begins: HomeComponents.SELF_HELP,
     goto: Scenes.SELF_HELP_TOOLKIT,
     telemetryData: Events.FIRST_TIME_SELFHELP_VISITED,
   },
@@ -49,7 +44,7 @@ export const optionsData: readonly StartMenuOption[] = [
     textHighlight: LocaleLookup('components_Menu_data_15'),
     text: LocaleLookup('components_Menu_data_16'),
     backgroundColor: Colors.AERO_BLUE,
-    homeSectionItem: copingCrisisActiveItem,
+    begins: HomeComponents.COPING_WITH_CRISIS,
     goto: Scenes.COPING_WITH_CRISIS,
     telemetryData: Events.FIRST_TIME_COPINGWITHCRISIS_VISITED,
   },

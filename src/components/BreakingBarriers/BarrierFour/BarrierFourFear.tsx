@@ -5,30 +5,25 @@ import { SavePoster } from '@/components/Common/SavePoster';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { BreakingBarrierTypes, setBarrierResponse } from '@/state';
 import { Themes } from '@/theme';
-import { heading, MultiRoute, routes, type FearAnswers } from './MultiRoute';
-import { useFear } from './NegativeRoute';
-import { useHopes, type HopesInputs } from './PositiveRoute';
-import { useSavedAnswers } from './useSavedAnswers';
+import { forgetChanges, useAnswers, useSavedAnswers, type FearAnswers } from './answers';
+import { heading, MultiRoute, routes } from './MultiRoute';
 
 const { BARRIER_FOUR } = BreakingBarrierTypes;
 
-/**
- * Leads on once both routes were looked at, answered or not. It begins with the saved answers; a route opened since
- * counts as it stands there, also for whoever came back by the bar.
- */
-export const BarrierFourFear = (inputs: HopesInputs) => {
+/** Leads on once both routes were looked at, answered or not. */
+export const BarrierFourFear = () => {
   const dispatch = useDispatch();
   const [visited, setVisited] = useState<readonly (keyof FearAnswers)[]>([]);
-  const onRoutes = { firstTextInput: useFear(), secondTextInput: useHopes(inputs) };
-  const answers = { ...useSavedAnswers() };
-  for (const name of visited) answers[name] = onRoutes[name] || answers[name];
+  const answers = useAnswers();
 
   const record = (name: keyof FearAnswers) => ({ answer: answers[name], prev: '', next: '' });
-  const save = () =>
+  const save = () => {
     setBarrierResponse(BARRIER_FOUR, {
       firstTextInput: record('firstTextInput'),
       secondTextInput: record('secondTextInput'),
     })(dispatch);
+    forgetChanges();
+  };
 
   const content = (
     <>

@@ -8,12 +8,7 @@ import { numberedTexts } from '@/locales/numberedTexts';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { Colors, Themes, inkOn, radius, space, surface, text } from '@/theme';
-
-/** What was answered on the two routes, under the names by which the tree keeps it. */
-export interface FearAnswers {
-  firstTextInput?: string;
-  secondTextInput?: string;
-}
+import type { FearAnswers } from './answers';
 
 const label = numberedTexts('components_BreakingBarriers_BarrierFour_MultiRoute_data_');
 const words = numberedTexts('components_BreakingBarriers_BarrierFour_BarrierFourFear_data_');
