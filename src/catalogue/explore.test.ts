@@ -1,7 +1,5 @@
 import { expect, it } from 'vitest';
 
-import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import type { PlainScene } from '@/navigation/sceneInputs';
 import { breakingBarriers, BreakingBarrierTypes } from '@/state/breakingBarriers';
 import {
   addToBarrierActiveSection,
@@ -13,14 +11,15 @@ import {
 import { selfDiscovery } from '@/state/selfDiscovery';
 import type { Dispatch } from '@/state/slice';
 import { after } from '@/state/testing';
+import { addBarrierFromExploreToSelected } from './addBarrierFromExploreToSelected';
 import { barrierEntries, homeItemOf, selfHelpCardsData } from './entries';
 import {
   AddBarrierCardsToExplore,
   AddCrisisCardsToExplore,
   AddSelfDiscoveryCardstoExplore,
   AddSelfHelpToExplore,
+  barrierExploreRefresh,
 } from './explore';
-import { recordOpening } from './opening';
 
 const from = (initialState: HomeState) => ({ ...home, initialState });
 
@@ -59,8 +58,10 @@ it('offers what a begun feature still holds, and comes to rest', () => {
   });
   expect(offered(first)).toBe(first);
 
-  const next = after(from(first), (dispatch) =>
-    recordOpening(Scenes.BARRIER_ELEVEN, breakingBarriers.initialState, dispatch),
+  const next = after(
+    from(first),
+    addToBarrierActiveSection(homeItemOf('Afraid of trying again')),
+    barrierExploreRefresh,
   );
   expect(keys(offered(next))).not.toContain('Afraid of trying again');
   expect(keys(offered(next))).toHaveLength(first.exploreSection.ExploreCards.length - 1);
@@ -95,17 +96,17 @@ it('offers each module once, under the name that another client looks for', () =
 
 it('takes a barrier into the walk once, in its place, and never one that is done', () => {
   const { BARRIER_TWO, BARRIER_TEN, BARRIER_ELEVEN, BARRIER_TWELVE } = BreakingBarrierTypes;
-  const choose = (scene: PlainScene, completedBarriers: (typeof BARRIER_ELEVEN)[] = []) => {
+  const choose = (key: string, completedBarriers: (typeof BARRIER_ELEVEN)[] = []) => {
     const walk = {
       ...breakingBarriers.initialState,
       selectedBarriers: [BARRIER_TEN, BARRIER_TWELVE],
       completedBarriers,
     };
-    const step = (dispatch: Dispatch) => recordOpening(scene, walk, dispatch);
+    const step = (dispatch: Dispatch) => addBarrierFromExploreToSelected(walk, key, dispatch);
     return after({ ...breakingBarriers, initialState: walk }, step).selectedBarriers;
   };
-  expect(choose(Scenes.BARRIER_TWO)).toEqual([BARRIER_TWO, BARRIER_TEN, BARRIER_TWELVE]);
-  expect(choose(Scenes.BARRIER_ELEVEN)).toEqual([BARRIER_TEN, BARRIER_ELEVEN, BARRIER_TWELVE]);
-  expect(choose(Scenes.BARRIER_TEN)).toEqual([BARRIER_TEN, BARRIER_TWELVE]);
-  expect(choose(Scenes.BARRIER_ELEVEN, [BARRIER_ELEVEN])).toEqual([BARRIER_TEN, BARRIER_TWELVE]);
+  expect(choose('Prefer help from family or friends')).toEqual([BARRIER_TWO, BARRIER_TEN, BARRIER_TWELVE]);
+  expect(choose('Afraid of trying again')).toEqual([BARRIER_TEN, BARRIER_ELEVEN, BARRIER_TWELVE]);
+  expect(choose('Doubts about treatment options')).toEqual([BARRIER_TEN, BARRIER_TWELVE]);
+  expect(choose('Afraid of trying again', [BARRIER_ELEVEN])).toEqual([BARRIER_TEN, BARRIER_TWELVE]);
 });

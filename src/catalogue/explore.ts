@@ -17,6 +17,10 @@ const offer = (feature: HomeFeature, home: HomeState, dispatch: Dispatch, selfDi
   }
 };
 
+/** Takes a feature's cards out of the strip; the home page puts back those that are still to be opened. */
+const refresh = (feature: HomeFeature, dispatch: Dispatch): void =>
+  feature.offers.forEach(({ componentKey }) => removeFromHomeExploreSection({ componentKey })(dispatch));
+
 export const AddBarrierCardsToExplore = (home: HomeState, dispatch: Dispatch) =>
   offer(homeFeatures.barriers, home, dispatch);
 export const AddSelfDiscoveryCardstoExplore = (state: Discovery, home: HomeState, dispatch: Dispatch) =>
@@ -38,3 +42,8 @@ export const AddSelfHelpToExplore = (home: HomeState, dispatch: Dispatch, nameOf
     addToHomeExploreSection({ ...exploreItemOf(selfHelp, entry, false), componentKey: nameOf(entry) })(dispatch);
   }
 };
+
+/** A feature's own menu runs its refresh right after it has opened a level or barrier. */
+export const sdExploreRefresh = (dispatch: Dispatch) => refresh(homeFeatures.selfDiscovery, dispatch);
+export const barrierExploreRefresh = (dispatch: Dispatch) => refresh(homeFeatures.barriers, dispatch);
+export const ccExploreRefresh = (dispatch: Dispatch) => refresh(homeFeatures.crisis, dispatch);

@@ -6,15 +6,8 @@ import {
   type HomeSectionHeader,
   type HomeSectionItem,
 } from '@/state/homeCards';
-import {
-  addToBarrierActiveSection,
-  addToCopingCrisisActiveSection,
-  addToSDActiveSection,
-  addToSelfHelpActiveSection,
-  type HomeState,
-} from '@/state/home';
+import type { HomeState } from '@/state/home';
 import { LEVEL_DONE } from '@/state/levels';
-import type { Dispatch } from '@/state/slice';
 import { initialState, type RootState } from '@/state/tree';
 import { Colors } from '@/theme/Colors';
 import { Themes } from '@/theme/Themes';
@@ -46,7 +39,6 @@ export interface HomeFeature {
   /** What can stand in its band. */
   entries: readonly HomeEntry[];
   opened: (home: HomeState) => readonly HomeSectionItem[];
-  add: (card: HomeSectionItem) => (dispatch: Dispatch) => void;
   /** The card with the progress that its ring shows. */
   check: (card: HomeSectionItem, tree: RootState) => HomeSectionItem;
   /** What its explore cards are called, the ground they stand on, and which entries they offer. */
@@ -66,7 +58,6 @@ export const homeFeatures = {
     headingLabel: 'My Barriers to seek professional help',
     entries: barrierEntries,
     opened: (home) => home.barrierSection.BarrierCards,
-    add: addToBarrierActiveSection,
     check: (card, { breakingBarrierState }) => checkBarrierProgress(card, breakingBarrierState),
     name: 'Breaking Barriers',
     tile: Themes.BREAKING_BARRIERS.TILE_COLOR,
@@ -80,7 +71,6 @@ export const homeFeatures = {
     headingLabel: 'My Self Discovery',
     entries: selfDiscoveryEntries,
     opened: (home) => home.selfDiscoverySection.SelfDiscoveryCards,
-    add: addToSDActiveSection,
     check: (card, { selfDiscoveryState }) => checkSelfDiscoveryProgress(card, selfDiscoveryState),
     name: 'Self Discovery',
     tile: Themes.SELF_DISCOVERY.TILE_COLOR,
@@ -95,7 +85,6 @@ export const homeFeatures = {
     headingLabel: 'My Coping with Crisis',
     entries: copingCrisisEntries,
     opened: (home) => home.copingCrisisSection.CopingCrisisCards,
-    add: addToCopingCrisisActiveSection,
     check: (card, { copingWithCrisisState }) => checkCopingCrisisProgress(card, copingWithCrisisState),
     name: 'Coping With Crisis',
     tile: Themes.COPING_WITH_CRISIS.TILE_COLOR,
@@ -110,7 +99,6 @@ export const homeFeatures = {
     headingLabel: 'My Self-Help Toolkit',
     entries: selfHelpCardsData.flatMap(({ levels }) => levels),
     opened: (home) => home.selfHelpSection.SelfHelpCards,
-    add: addToSelfHelpActiveSection,
     check: checkSelfHelpProgress,
     name: 'Self-Help',
     tile: Colors.WHITE_ICE,
@@ -146,13 +134,10 @@ export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: bo
   themeColor: entry.tile ? entry.themeColor : feature.tile,
 });
 
-/** A level, and those after it that were locked at first: the end of each opens the next. */
-const levelsFrom = (entry: HomeEntry, entries: readonly HomeEntry[]): readonly HomeEntry[] => {
-  const after = entries[entries.indexOf(entry) + 1];
-  return after && isLevelLocked(after, initialState) ? [entry, ...levelsFrom(after, entries)] : [entry];
-};
-
-/** What to go on with: in the newest band that is not finished, what was opened last, or the level that it leads to. */
+/**
+ * What to go on with: in the newest band that is not finished, the last thing opened that is not, or else a level that
+ * was locked at first and has opened since.
+ */
 export const nextStep = (tree: RootState): HomeEntry | undefined => {
   const home = tree.currentHomeScreenState;
   for (const { itemSection } of home.homeSectionHeaders) {
@@ -166,10 +151,8 @@ export const nextStep = (tree: RootState): HomeEntry | undefined => {
     const opened = feature
       .opened(home)
       .flatMap(({ componentKey }) => feature.entries.find((entry) => entry.componentKey === componentKey) ?? []);
-    const next = opened
-      .toReversed()
-      .flatMap((entry) => levelsFrom(entry, feature.entries))
-      .find(isToDo);
+    const next =
+      opened.findLast(isToDo) ?? feature.entries.find((entry) => isLevelLocked(entry, initialState) && isToDo(entry));
     if (next) return next;
   }
   return undefined;

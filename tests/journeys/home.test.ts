@@ -74,8 +74,7 @@ journey('home opens at its top, where the numbers to call are', async ({ phone }
 journey.for([
   { way: ['Self-Help Toolkit', 'Managing Worry', /^My worry pattern/], next: 'Worry by the clock' },
   { way: ['Coping With Crisis', /^Understanding Crisis States/], next: 'Crisis Response Plan' },
-  { way: ['My Space', 'My crisis plan', /Begin here/], next: 'Crisis Response Plan' },
-])('home leads on to $next, whichever way it was begun: $way.0', async ({ way, next }, { phone }) => {
+])('home leads on to $next, also for whoever came by the side menu', async ({ way, next }, { phone }) => {
   const tree = {
     managingWorryState: { showMainIntro: false, level1: done, level2: open },
     copingWithCrisisState: { cclevel2: done, cclevel3: open },

@@ -1,14 +1,11 @@
-import { Component, useEffect, useMemo, type ReactNode, type Ref } from 'react';
+import { Component, useMemo, type ReactNode, type Ref } from 'react';
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { recordOpening } from '@/catalogue/opening';
 import { Mishap } from '@/components/Common/Mishap';
 import { ShownContext, useScreenFrame, type ScreenFrame } from '@/navigation/useScreenFrame';
 import { Shield } from '@/components/Common/Tap';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
-import type { RootState } from '@/state';
 import { surface } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
 import { SceneContext } from '@/navigation/SceneContext';
@@ -39,13 +36,11 @@ interface Props {
   ref?: Ref<View>;
 }
 
-/** One open scene: its bar, its screen, and what every screen owes to reports and to the home page. */
+/** One open scene: its bar, its screen, and what every screen owes to reports. */
 export const SceneHost = ({ id, sceneKey, inputs, shown, ref }: Props) => {
   const row = rowOf(sceneKey);
   const scene = useMemo(() => ({ id, key: sceneKey }), [id, sceneKey]);
   const edges = useSafeAreaInsets();
-  const { getState, dispatch } = useStore<RootState>();
-  useEffect(() => recordOpening(sceneKey, getState().breakingBarrierState, dispatch), [sceneKey, getState, dispatch]);
   if (!row) return null;
   return (
     <SceneContext value={scene}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { beginFeature } from '@/catalogue/opening';
+import { beginFeature } from '@/catalogue/startCards';
 import { router } from '@/navigation/router';
 import { Gradient } from '@/components/Common/Gradient';
 import { Heading } from '@/components/Common/Text';
@@ -49,9 +49,9 @@ const FeatureBand = ({
 const Suggestions = ({ cards }: { cards: readonly HomeSectionItem[] }) => {
   const dispatch = useDispatch();
   if (!cards.length) return null;
-  const begin = ({ card }: HomeFeature) => {
+  const begin = (card: HomeSectionItem) => {
     beginFeature(card, dispatch);
-    router.push(card);
+    router.push(card.goto);
   };
   return (
     <View style={styles.cards}>
@@ -64,7 +64,7 @@ const Suggestions = ({ cards }: { cards: readonly HomeSectionItem[] }) => {
             key={card.componentKey}
             feature={feature}
             color={card.sectionHeaderRepresentative?.colors[0] ?? Colors.WHITE}
-            onPress={() => begin(feature)}
+            onPress={() => begin(card)}
           />
         );
       })}

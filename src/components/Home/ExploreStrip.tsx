@@ -14,6 +14,7 @@ import { CardRow } from './CardRow';
 import { ExplorationCard } from './ExplorationCard';
 import { findEntry, type HomeFeature } from '@/catalogue/features';
 import type { HomeEntry } from '@/catalogue/entries';
+import { useOpenEntry } from './HomePageCard';
 import { pictureOf } from './pictures';
 
 const LITTLE_ACTS = 'LITTLE_ACTS';
@@ -47,6 +48,7 @@ const LittleActsCard = () => (
 
 /** The stored card may be older than the level's lock, so the lock is read where it is kept. */
 const OfferCard = ({ entry, feature }: { entry: HomeEntry; feature: HomeFeature }) => {
+  const openEntry = useOpenEntry();
   const locked = useSelector((tree: RootState) => feature.isLocked?.(entry, tree) ?? false);
   const name = nameOf(entry);
   const sayLocked = () => showAlert({ title: arrangeString(Translation('components_Home_ExploreCard_locked'), name) });
@@ -57,7 +59,7 @@ const OfferCard = ({ entry, feature }: { entry: HomeEntry; feature: HomeFeature 
       picture={pictureOf(entry, feature, 'explore')}
       themeColor={entry.tile ?? feature.tile}
       locked={locked}
-      onPress={() => (locked ? sayLocked() : router.push(entry.goto))}
+      onPress={() => (locked ? sayLocked() : openEntry(entry))}
     />
   );
 };

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LogoScreen } from '@/assets/images/Logo/LogoScreen';
-import { beginFeature } from '@/catalogue/opening';
+import { beginFeature } from '@/catalogue/startCards';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import { useBackKey } from '@/navigation/useScene';
 import { Picture } from '@/components/Common/Picture';
@@ -31,10 +31,10 @@ export const Menu = ({ setInitialRoute, onBack }: Props) => {
   const telemetry = use(telemetryContext);
   const dispatch = useDispatch();
 
-  const choose = ({ goto, telemetryData, begins }: (typeof optionsData)[number]) => {
+  const choose = ({ goto, telemetryData, homeSectionItem }: (typeof optionsData)[number]) => {
     setInitialRoute(goto);
     telemetry.trackEvent({ name: telemetryData });
-    beginFeature(begins, dispatch);
+    beginFeature(homeSectionItem, dispatch);
     setLoginFre(false)(dispatch);
   };
 

@@ -1,8 +1,13 @@
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import type { PlainScene } from '@/navigation/sceneInputs';
 import { LocaleLookup } from '@/locales';
-import type { HomeFeature } from '@/catalogue/features';
-import { HomeComponents } from '@/state';
+import {
+  breakingBarrierActiveItem,
+  copingCrisisActiveItem,
+  selfDiscoveryActiveItem,
+  selfHelpActiveItem,
+} from '@/catalogue/startCards';
+import type { HomeSectionItem } from '@/state';
 import { FirstSectionAccessedTelemetryEvents as Events } from '@/telemetry';
 import { Colors } from '@/theme';
 
@@ -10,7 +15,7 @@ interface StartMenuOption {
   textHighlight: string;
   text: string;
   backgroundColor: string;
-  begins: HomeFeature['card'];
+  homeSectionItem: HomeSectionItem;
   goto: PlainScene;
   telemetryData: string;
 }
@@ -20,7 +25,7 @@ export const optionsData: readonly StartMenuOption[] = [
     textHighlight: LocaleLookup('components_Menu_data_9'),
     text: LocaleLookup('components_Menu_data_10'),
     backgroundColor: Colors.MOCCASIN,
-    begins: HomeComponents.SELF_DISCOVERY,
+    homeSectionItem: selfDiscoveryActiveItem,
     goto: Scenes.SELF_DISCOVERY,
     telemetryData: Events.FIRST_TIME_SELFDISCOVERY_VISITED,
   },
@@ -28,7 +33,7 @@ export const optionsData: readonly StartMenuOption[] = [
     textHighlight: LocaleLookup('components_Menu_data_11'),
     text: LocaleLookup('components_Menu_data_12'),
     backgroundColor: Colors.ALICE_BLUE,
-    begins: HomeComponents.BREAKING_BARRIERS,
+    homeSectionItem: breakingBarrierActiveItem,
     goto: Scenes.BREAKINGBARRIERS,
     telemetryData: Events.FIRST_TIME_BREAKINGBARRIERS_VISITED,
   },
@@ -36,7 +41,7 @@ export const optionsData: readonly StartMenuOption[] = [
     textHighlight: LocaleLookup('components_Menu_data_13'),
     text: LocaleLookup('components_Menu_data_14'),
     backgroundColor: Colors.SELF_HELP_TOOLKIT_VIOLET,
-    begins: HomeComponents.SELF_HELP,
+    homeSectionItem: selfHelpActiveItem,
     goto: Scenes.SELF_HELP_TOOLKIT,
     telemetryData: Events.FIRST_TIME_SELFHELP_VISITED,
   },
@@ -44,7 +49,7 @@ export const optionsData: readonly StartMenuOption[] = [
     textHighlight: LocaleLookup('components_Menu_data_15'),
     text: LocaleLookup('components_Menu_data_16'),
     backgroundColor: Colors.AERO_BLUE,
-    begins: HomeComponents.COPING_WITH_CRISIS,
+    homeSectionItem: copingCrisisActiveItem,
     goto: Scenes.COPING_WITH_CRISIS,
     telemetryData: Events.FIRST_TIME_COPINGWITHCRISIS_VISITED,
   },

@@ -1,13 +1,22 @@
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { HelpNow } from '@/components/Common/HelpNow';
-import { LevelMenu } from '@/components/Common/Levels';
+import { LevelMenu, type LevelCard } from '@/components/Common/Levels';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
+import { sdExploreRefresh } from '@/catalogue/explore';
+import { beginFeature, selfDiscoveryActiveItem } from '@/catalogue/startCards';
 import { Translation } from '@/locales';
-import type { RootState } from '@/state';
+import { addToSDActiveSection, type Dispatch, type RootState } from '@/state';
 import { SelfDiscoveryTelemetryPageTime as Pages } from '@/telemetry';
 import { Themes } from '@/theme';
 import { mayBeInDanger } from './ThirdLevel/questionnaires';
 import { levelCardsData } from './levelCards';
+
+/** The home page shows what has been opened, and stops suggesting what has been begun. */
+const showOnHomePage = ({ level, homeItem }: LevelCard, dispatch: Dispatch) => {
+  addToSDActiveSection(homeItem)(dispatch);
+  if (level === 'level1') beginFeature(selfDiscoveryActiveItem, dispatch);
+  sdExploreRefresh(dispatch);
+};
 
 export const Menu = () => {
   useScreenFrame({
@@ -15,6 +24,7 @@ export const Menu = () => {
     page: Pages.SELFDISCOVERY_LEVELS_PAGE_TIME,
     event: 'Self Discovery Levels Page Visited',
   });
+  const dispatch = useDispatch();
   const levels = useSelector((state: RootState) => state.selfDiscoveryState);
   return (
     <LevelMenu
@@ -27,6 +37,7 @@ export const Menu = () => {
         title: Translation('components_SelfDiscovery_Levels_Menu_Menu_1'),
         message: Translation('components_SelfDiscovery_Levels_Menu_Menu_2'),
       }}
+      onOpen={(card) => showOnHomePage(card, dispatch)}
     >
       {mayBeInDanger(levels.level3) && <HelpNow />}
     </LevelMenu>

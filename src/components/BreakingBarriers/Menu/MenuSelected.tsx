@@ -6,16 +6,17 @@ import { Beside, Pages, Title } from '@/components/Common/Pages';
 import { Tap } from '@/components/Common/Tap';
 import { AppText } from '@/components/Common/Text';
 import { Translation } from '@/locales';
-import { router } from '@/navigation/router';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { setCurrentBarrierIndex, setShowMenu, type RootState } from '@/state';
 import { Colors, Themes, inkOn, radius, space, surface, text } from '@/theme';
 import { BAND, DoneMark, groupPictures, labelOf, SKY, type Group } from './looks';
+import { useOpenBarrier } from './useOpenBarrier';
 
 /** The barriers of the chosen group. Any of them opens, also one that is done. */
 export const MenuSelected = () => {
   useScreenFrame({ source: 'src/components/BreakingBarriers/Menu/MenuSelected' });
   const dispatch = useDispatch();
+  const open = useOpenBarrier('push');
   const slice = useSelector((state: RootState) => state.breakingBarrierState);
   const group = barrierGroups.find(({ title }) => title === slice.sectionTitle[0]);
   // An older tree may list something that is no barrier.
@@ -38,7 +39,7 @@ export const MenuSelected = () => {
               isLast={at === listed.length - 1}
               onPress={() => {
                 setCurrentBarrierIndex(at)(dispatch);
-                router.push(barrier.goto);
+                open(barrier);
               }}
             />
           ))}

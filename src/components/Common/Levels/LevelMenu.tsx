@@ -4,7 +4,7 @@ import type { PlainScene } from '@/navigation/sceneInputs';
 import { router } from '@/navigation/router';
 import { Translation } from '@/locales';
 import { arrangeString } from '@/locales/placeholders';
-import { LEVEL_DONE, type SelfHelpLevel } from '@/state';
+import { LEVEL_DONE, type HomeSectionItem, type SelfHelpLevel } from '@/state';
 import { space, text } from '@/theme';
 import { showAlert } from '@/state/alerts';
 import type { Drawing } from '../Picture';
@@ -16,6 +16,8 @@ import type { LevelTitle } from './ending';
 export interface LevelCard<Level extends string = SelfHelpLevel> extends LevelTitle<Level> {
   icon: Drawing;
   goto: PlainScene;
+  /** The card that the home page shows once the level has been opened. */
+  homeItem: HomeSectionItem;
   /** Stands under the title however the level stands: for one that is never finished. */
   status?: string;
 }
@@ -31,6 +33,8 @@ interface LevelMenuProps<Level extends string> {
   locked: { title: string; message: string };
   /** What a level says that is open and not done. */
   openStatus?: string;
+  /** Follows the opening of a level: the home page gets its card. */
+  onOpen: (card: LevelCard<Level>) => void;
   children?: ReactNode;
 }
 
@@ -43,6 +47,7 @@ export const LevelMenu = <Level extends string>({
   trackColor,
   locked,
   openStatus = Translation('component_key_UNLOCKED'),
+  onOpen,
   children,
 }: LevelMenuProps<Level>) => {
   const press = (card: LevelCard<Level>, at: number) => {
@@ -52,6 +57,7 @@ export const LevelMenu = <Level extends string>({
       return;
     }
     router.push(card.goto);
+    onOpen(card);
   };
 
   return (

@@ -1,10 +1,11 @@
 import { useCallback } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { beginFeature, selfHelpActiveItem } from '@/catalogue/startCards';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { router } from '@/navigation/router';
 import { useBackKey } from '@/navigation/useScene';
 import { Translation } from '@/locales';
-import type { RootState } from '@/state';
+import { addToSelfHelpActiveSection, type RootState } from '@/state';
 import { CallNote } from '../CallNote';
 import { LevelMenu } from '../Levels';
 import type { SelfHelpModule } from './module';
@@ -18,6 +19,7 @@ export const ModuleRoot = ({ module }: { module: SelfHelpModule }) => {
 
 const ModuleMenu = ({ module }: { module: SelfHelpModule }) => {
   const { level1, level2, level3 } = useSelector((tree: RootState) => tree[module.state]);
+  const dispatch = useDispatch();
   useBackKey(
     useCallback(() => {
       router.jump(Scenes.HOME);
@@ -34,6 +36,10 @@ const ModuleMenu = ({ module }: { module: SelfHelpModule }) => {
       locked={{
         title: Translation('components_Common_SelfHelp_Menu_Menu_1'),
         message: Translation('components_Common_SelfHelp_Menu_Menu_2'),
+      }}
+      onOpen={({ homeItem }) => {
+        addToSelfHelpActiveSection(homeItem)(dispatch);
+        beginFeature(selfHelpActiveItem, dispatch);
       }}
     >
       {module.callFirst && <CallNote>{module.callFirst}</CallNote>}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { PlainScene } from '@/navigation/sceneInputs';
-import { selfHelpCardsData, type ModuleEntry } from '@/catalogue/entries';
+import { homeItemOf, selfHelpCardsData, type ModuleEntry } from '@/catalogue/entries';
 import { Translation } from '@/locales';
 import {
   behaviouralActivation,
@@ -142,10 +142,9 @@ export const selfHelpModule = <Name extends ModuleName>({
     creators: slice.creators,
     countedAs,
     intro: { ...usualIntro, ...intro },
-    cards: levels.map((level, at) => ({
-      ...level,
-      level: `level${(at + 1) as 1 | 2 | 3}`,
-      goto: entry.levels[at]!.goto,
-    })),
+    cards: levels.map((level, at) => {
+      const homeItem = homeItemOf(entry.levels[at]!.componentKey);
+      return { ...level, level: `level${(at + 1) as 1 | 2 | 3}`, goto: homeItem.goto, homeItem };
+    }),
   };
 };
