@@ -71,3 +71,29 @@ it('goes by what it knows when another version has left a card of its own', () =
   );
   expect(nextStep({ ...initialState, currentHomeScreenState })?.componentKey).toBe('Inner Critic');
 });
+
+it.each([
+  { state: 'left open', level1: LEVEL_OPEN },
+  { state: 'finished', level1: LEVEL_DONE },
+])('leads on in the module that was begun last, with a level of another $state', ({ level1 }) => {
+  const currentHomeScreenState = after(
+    home,
+    updateHomeSectionHeader(
+      currentInActiveCards.find(({ componentKey }) => componentKey === homeFeatures.selfHelp.card)!
+        .sectionHeaderRepresentative!,
+    ),
+    ...['Inner Critic', 'My worry pattern', 'Worry by the clock'].map((key) =>
+      addToSelfHelpActiveSection(homeItemOf(key)),
+    ),
+  );
+  let tree = changeAt(
+    { ...initialState, currentHomeScreenState },
+    'selfCriticalityState.level1.progressValue',
+    () => level1,
+  );
+  tree = changeAt(tree, 'selfCriticalityState.level2.isLocked', () => false);
+  for (const level of ['level1', 'level2'] as const)
+    tree = changeAt(tree, `managingWorryState.${level}.progressValue`, () => LEVEL_DONE);
+  tree = changeAt(tree, 'managingWorryState.level3.isLocked', () => false);
+  expect(nextStep(tree)?.componentKey).toBe('Managing worry');
+});

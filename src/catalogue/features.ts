@@ -134,10 +134,13 @@ export const exploreItemOf = (feature: HomeFeature, entry: HomeEntry, locked: bo
   themeColor: entry.tile ? entry.themeColor : feature.tile,
 });
 
-/**
- * What to go on with: in the newest band that is not finished, the last thing opened that is not, or else a level that
- * was locked at first and has opened since.
- */
+/** A level, and those after it that were locked at first: the end of each opens the next. */
+const levelsFrom = (entry: HomeEntry, entries: readonly HomeEntry[]): readonly HomeEntry[] => {
+  const after = entries[entries.indexOf(entry) + 1];
+  return after && isLevelLocked(after, initialState) ? [entry, ...levelsFrom(after, entries)] : [entry];
+};
+
+/** What to go on with: in the newest band that is not finished, what was opened last, or the level that it leads to. */
 export const nextStep = (tree: RootState): HomeEntry | undefined => {
   const home = tree.currentHomeScreenState;
   for (const { itemSection } of home.homeSectionHeaders) {
@@ -151,8 +154,10 @@ export const nextStep = (tree: RootState): HomeEntry | undefined => {
     const opened = feature
       .opened(home)
       .flatMap(({ componentKey }) => feature.entries.find((entry) => entry.componentKey === componentKey) ?? []);
-    const next =
-      opened.findLast(isToDo) ?? feature.entries.find((entry) => isLevelLocked(entry, initialState) && isToDo(entry));
+    const next = opened
+      .toReversed()
+      .flatMap((entry) => levelsFrom(entry, feature.entries))
+      .find(isToDo);
     if (next) return next;
   }
   return undefined;
