@@ -85,17 +85,23 @@ journey('so does a spoken one, and leads back to what came', async ({ phone: des
 });
 
 journey(
-  'a therapist learns above the first card that the list could not be loaded',
+  'a therapist learns wherever they are in the list that it could not be loaded',
   async ({ phone: desk, backend }) => {
-    await (await known(backend, 'asha')).begin(NOTE);
+    for (const person of ['asha', 'imran', 'kavya'] as const) {
+      const member = await known(backend, person);
+      for (const message of [NOTE, SOUND]) await member.begin(message);
+    }
+    await desk.page.setViewportSize({ width: 320, height: 480 });
     await desk.openAs('meera');
-    const card = desk.control(/^Friend Text Message/);
-    await card.waitFor();
+    await desk
+      .control(/^Friend Text Message/)
+      .last()
+      .scrollIntoViewIfNeeded();
     await desk.loseNetwork();
     await desk.press('Refresh');
     await desk.sees('We could not load your conversations');
     const { y } = (await desk.page.getByRole('alert').boundingBox())!;
-    expect(y).toBeLessThan((await card.boundingBox())!.y);
+    expect(y).toBeGreaterThan(0);
   },
 );
 

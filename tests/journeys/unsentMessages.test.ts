@@ -79,7 +79,7 @@ journey('a conversation opens at its reply, and a note whose turn has gone is ke
   await phone.type('Message', 'This one was written here');
   await asha.say(id, 'This one came from another phone');
   await phone.press('Send');
-  await phone.sees('There is a new message');
+  await phone.sees('No new message can be sent just now');
   await phone.press('Okay');
   await phone.sees('This one came from another phone');
   await phone.sees('Message not sent');
@@ -92,29 +92,39 @@ journey('a conversation opens at its reply, and a note whose turn has gone is ke
   await phone.sees('This one was written here');
 });
 
-journey('a first note that was changed after it seemed to fail begins no second one', async ({ phone, backend }) => {
-  const asha = await known(backend, 'asha');
-  await openSessions(phone);
-  await phone.press(/^Write a note/);
-  await breakOffNextSend(phone);
-  for (const [note, told] of [
-    [NOTE, 'Check your internet'],
-    ['And I eat very little too', 'what is new in your conversation'],
-  ] as const) {
-    await phone.type('Message', note);
+journey(
+  'a first note that was changed after it seemed to fail waits in what it has begun',
+  async ({ phone, backend }) => {
+    const asha = await known(backend, 'asha');
+    await openSessions(phone);
+    await phone.press(/^Write a note/);
+    await breakOffNextSend(phone);
+    for (const [note, told] of [
+      [NOTE, 'Check your internet'],
+      ['And I eat very little too', 'what is new in your conversation'],
+    ] as const) {
+      await phone.type('Message', note);
+      await phone.press('Send');
+      await phone.sees(told);
+      await phone.press('Okay');
+      await phone.regainNetwork();
+    }
+    await phone.sees(NOTE);
+    await phone.sees('Message not sent');
+    const [{ id }] = (await asha.ask<[Conversation]>(paths.conversations)).response;
+    await (await Caller.signIn(backend, 'meera')).say(id, '<p>Tell me more.</p>');
+    await phone.press('Back');
+    await phone.press(/^Write a note New reply Message not sent/);
+    await phone.sees('Tell me more.');
+    expect(await phone.typedIn('Message')).toBe('And I eat very little too');
     await phone.press('Send');
-    await phone.sees(told);
-    await phone.press('Okay');
-    await phone.regainNetwork();
-  }
-  expect(await messagesOf(asha)).toMatchObject([{ text: NOTE }]);
-  await phone.press('Back');
-  await phone.press(/^Write a note Your conversation is open/);
-  await phone.sees(NOTE);
-  await phone.press('Back');
-  await phone.press(/^Write a note Message not sent/);
-  expect(await phone.typedIn('Message')).toBe('And I eat very little too');
-});
+    await phone.sees('Your note is sent');
+    expect(await messagesOf(asha)).toHaveLength(3);
+    await phone.press('Back');
+    await phone.sees('Your conversation is open');
+    expect(await phone.control(/^Write a note/).count()).toBe(1);
+  },
+);
 
 journey('a first note is sent once it shows in a conversation that has begun since', async ({ phone, backend }) => {
   const asha = await known(backend, 'asha');

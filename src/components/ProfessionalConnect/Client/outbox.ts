@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import type { ConversationType } from '@/backend/protocol';
+import type { ConversationType, ConversationWithMessages } from '@/backend/protocol';
 import { noteFailure } from '@/platform/debugLog';
 import { discardRecording } from '@/platform/recordedFile';
 import { createWatchers } from '@/platform/watchers';
@@ -16,6 +16,8 @@ export interface Unsent extends UnsentMessage {
 export interface Address extends Pick<Submission, 'conversationId' | 'therapistId'> {
   type: ConversationType;
   isTherapistMode?: boolean;
+  /** So many messages of the conversation are before the writer. */
+  seen?: number;
 }
 
 /** A draft belongs to its conversation. What is to begin one has none yet, and there is one such draft of each kind. */
@@ -36,8 +38,8 @@ export class Outbox {
   private owner?: string;
   /** Whether the phone has written down what waits here now, or it will go with the app. */
   isKept: Promise<boolean> = Promise.resolve(false);
-  /** A slow upload may outlast its screen, so whichever screens are open by then are told. */
-  readonly arrivals = createWatchers<[thread: string, conversationId: string]>();
+  /** A slow upload may outlast its screen, so whichever screens are open by then are told, and shown where it is. */
+  readonly arrivals = createWatchers<[thread: string, conversation: ConversationWithMessages, isUnread: boolean]>();
 
   open(): void {
     if (this.wasOpened) return;
@@ -59,10 +61,18 @@ export class Outbox {
     tell();
   }
 
-  /** How far it has come, if it waits still. */
-  mark(thread: string, change: Pick<Unsent, 'after' | 'percent'>): void {
-    const unsent = this.waiting[thread];
-    if (unsent) this.put(thread, { ...unsent, ...change });
+  /** How far a message has come, wherever it waits by now. Once its writer has changed it, it is another. */
+  mark(key: string, news: Pick<Unsent, 'after' | 'percent'> | 'arrived'): void {
+    for (const [thread, unsent] of Object.entries(this.waiting))
+      if (unsent.key === key) this.put(thread, news === 'arrived' ? undefined : { ...unsent, ...news });
+  }
+
+  /** Unless something else waits there: then both stay where they are. */
+  move(thread: string, to: string): void {
+    const { [thread]: unsent, ...others } = this.waiting;
+    if (!unsent || others[to]) return;
+    this.waiting = others;
+    this.put(to, { ...unsent, after: undefined });
   }
 
   private keep(): void {

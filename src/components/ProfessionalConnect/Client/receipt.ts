@@ -6,7 +6,7 @@ import { heldStorage } from '@/platform/heldStorage';
 import { askToNotify } from '@/platform/push';
 import { store } from '@/state';
 import { ownerOf } from '@/state/owner';
-import { threadOf, type Address, type Outbox, type Unsent } from './outbox';
+import type { Address, Outbox, Unsent } from './outbox';
 
 export const textToSend = (text = '', { isTherapistMode }: Address): string =>
   isTherapistMode ? formatTextWithLinks(text) : text;
@@ -21,6 +21,9 @@ async function askOnceToNotify(): Promise<void> {
   await askToNotify();
 }
 
+export const isOwn = ({ therapistId }: ConversationMessage, { isTherapistMode }: Address): boolean =>
+  Boolean(therapistId) === Boolean(isTherapistMode);
+
 type Messages = readonly ConversationMessage[];
 
 /**
@@ -30,15 +33,13 @@ type Messages = readonly ConversationMessage[];
  */
 export function hasArrived(box: Outbox, address: Address, unsent: Unsent, messages: Messages): boolean {
   const { key, text, recording, after = messages.length } = unsent;
-  const isShown = messages.slice(after).some((message) => {
+  const sent = messages.slice(after).filter((message) => isOwn(message, address));
+  if (sent.length > 0) askOnceToNotify().catch(noteFailure('Nobody was asked about notifications'));
+  const isShown = sent.some((message) => {
     if (message[MESSAGE_KEY] === key) return true;
-    if (Boolean(message.therapistId) !== Boolean(address.isTherapistMode)) return false;
     if (recording) return !message[MESSAGE_KEY] && Boolean(message.url);
     return bareWords(message.text ?? '') === bareWords(textToSend(text, address));
   });
-  if (!isShown) return false;
-  const thread = threadOf(address);
-  if (box.waiting[thread]?.key === key) box.put(thread, undefined);
-  askOnceToNotify().catch(noteFailure('Nobody was asked about notifications'));
-  return true;
+  if (isShown) box.mark(key, 'arrived');
+  return isShown;
 }

@@ -14,11 +14,12 @@ vi.mock('@/platform/push', () => ({ askToNotify }));
 
 const TEXT = 'Are you there?\nPlease answer';
 const offline = { ok: false, reason: 'offline' };
+const overtaken = { ok: false, reason: 'overtaken' };
 const done = { ok: true, value: null };
 
 /**
- * A backend that gives no keys back. What it does with the next notes is laid down; then it keeps them all. Beside the
- * conversation there is an older one with the same words.
+ * A backend that gives no keys back, and has one open conversation at most. What it does with the next notes is laid down;
+ * then it keeps them all. Beside the conversation there is an older one with the same words.
  */
 let messages: Partial<ConversationMessage>[] = [];
 let next: ((keep: () => void) => object)[] = [];
@@ -42,13 +43,14 @@ beforeEach(() => {
   messages = [];
   next = [];
   isOffline = false;
-  APICaller.mockImplementation(async (call, input: { text: string } & string) => {
+  APICaller.mockImplementation(async (call, input: { text: string; conversationId?: string } & string) => {
     if (isOffline) return offline;
     const older = { id: '0', type: 'text', createdDate: '2026-01-05T08:00:00Z', messages: [{ text: TEXT }] };
     const conversation = {
       id: '1',
       type: 'text',
-      isCarConversation: true,
+      isActive: true,
+      therapist: {},
       createdDate: '2026-03-01T08:00:00Z',
       messages: [...messages],
     };
@@ -56,6 +58,7 @@ beforeEach(() => {
       return { ok: true, value: messages.length ? [conversation, older] : [older] };
     if (call === getConversationById) return { ok: true, value: input === older.id ? older : conversation };
     if (call !== postNote) return { ok: true, value: [{ id: 'meera', isAvailable: true }] };
+    if (!input.conversationId && messages.length > 0) return overtaken;
     const keep = () => void messages.push({ text: input.text, therapistId: by.isTherapistMode ? 'meera' : null });
     const answer = next.shift();
     if (answer) return answer(keep);
@@ -66,12 +69,14 @@ beforeEach(() => {
 
 let by: Address = { type: 'text' };
 const box = new Outbox();
+const told = vi.fn();
+box.arrivals.watch(told);
 
-async function send(address: Address, seen = address.conversationId ? messages.length : Infinity, text = TEXT) {
+async function send(address: Address, seen = address.conversationId ? messages.length : 0, text = TEXT) {
   by = address;
   const thread = address.conversationId ?? 'text';
   if (!box.waiting[thread]) box.put(thread, { key: text, text });
-  const sent = await sendMessage(box, address, seen);
+  const sent = await sendMessage(box, { ...address, seen }, box.waiting[thread]!);
   return [sent.ok || sent.reason, Boolean(box.waiting[thread])];
 }
 
@@ -90,7 +95,7 @@ it.each([
   expect(await send(address)).toEqual(['failed', true]);
   expect(await send(address)).toEqual(['offline', true]);
   isOffline = false;
-  expect(await send(address, address.conversationId ? before : Infinity)).toEqual([true, false]);
+  expect(await send(address, before)).toEqual([true, false]);
   expect(messages).toHaveLength(before + 1);
 });
 
@@ -109,7 +114,7 @@ it.each([first, further, reply])(
   },
 );
 
-it('what was written while an earlier try was found to have arrived stays, and its writer is asked as well', async () => {
+it('what was written while a first note was found to have arrived waits beside it, and its writer is asked', async () => {
   setUserInfo({ id: 'kavya' } as UserInfo)(store.dispatch);
   askToNotify.mockClear();
   next = [answerLost];
@@ -118,15 +123,46 @@ it('what was written while an earlier try was found to have arrived stays, and i
   const settled = settle(box, first);
   box.put('text', { key: 'another', text: 'And I eat very little' });
   await settled;
-  expect(box.waiting['text']).toMatchObject({ key: 'another' });
-  box.put('text', undefined);
+  expect(box.waiting).toMatchObject({ 1: { key: 'another' } });
+  box.put('1', undefined);
   await vi.waitFor(() => expect(askToNotify).toHaveBeenCalledOnce());
 });
 
-it('somebody in a study need not read first what has come, and is told of it', async () => {
+it('a member need not read first what has come, and every open page is told that theirs has arrived', async () => {
   messages = [{ text: 'Hello' }, { text: 'Tell me more', therapistId: 'meera' }];
   expect(await send(further, 1)).toEqual(['unread', false]);
   expect(messages).toHaveLength(3);
+  expect(told).toHaveBeenLastCalledWith('1', expect.objectContaining({ id: '1' }), true);
+});
+
+it.each([further, reply])('what its writer has sent is not new to them: %j', async (address) => {
+  messages = [{ text: 'Hello' }];
+  next = [answerLost];
+  expect(await send(address)).toEqual(['offline', true]);
+  isOffline = false;
+  box.put('1', { ...box.waiting['1']!, key: 'another', text: 'Are you there? I need you' });
+  expect(await send(address, 1)).toEqual([true, false]);
+  expect(messages).toHaveLength(3);
+});
+
+it.each([
+  ['changed', 1, 'sent there', done, [true, false]],
+  ['changed', 1, 'waits there if it is not her turn', overtaken, ['overtaken', false]],
+  ['typed anew', undefined, 'sent there', done, [true, false]],
+])('once a first note has begun a conversation, what is %s (%s) is %s', async (_, after, __, answer, outcome) => {
+  setUserInfo({ id: 'imran' } as UserInfo)(store.dispatch);
+  askToNotify.mockClear();
+  next = [answerLost];
+  expect(await send(first)).toEqual(['offline', true]);
+  isOffline = false;
+  box.put('text', { key: 'another', text: 'I have taken all my tablets', after });
+  next = [(keep) => (answer === done && keep(), answer)];
+  expect(await send(first)).toEqual(outcome);
+  expect(told).toHaveBeenCalledWith('text', expect.objectContaining({ id: '1' }), false);
+  expect(messages).toHaveLength(answer === done ? 2 : 1);
+  expect(box.waiting).toEqual(answer === done ? {} : { 1: expect.objectContaining({ key: 'another' }) });
+  await vi.waitFor(() => expect(askToNotify).toHaveBeenCalledOnce());
+  box.put('1', undefined);
 });
 
 it('a reply waits for its writer to see what has come meanwhile', async () => {
@@ -146,6 +182,7 @@ it('and if one comes while the reply is on its way, its writer is told of it', a
     },
   ];
   expect(await send(reply)).toEqual(['unread', false]);
+  expect(told).toHaveBeenLastCalledWith('1', expect.objectContaining({ id: '1' }), true);
 });
 
 it('everybody is asked to allow notifications at their first message on a phone', async () => {

@@ -8,62 +8,59 @@ import {
   postRecording,
 } from './calls';
 import { threadOf, type Address, type Outbox, type Unsent } from './outbox';
-import { hasArrived, textToSend } from './receipt';
-import { memberTurn } from './status';
+import { hasArrived, isOwn, textToSend } from './receipt';
 
 type Sent =
   | { ok: true }
   | Failure
-  /** unread: something has come that its writer has not seen, whether theirs was sent or not. */
+  /** unread: the other side has written what the writer has not seen, whether theirs was sent or not. */
   | { ok: false; reason: 'noTherapist' | 'unread' };
 
-/** What has become of a message, of whose conversation the writer has `seen` so much. With `after` it has yet to go. */
-async function look(box: Outbox, address: Address, unsent: Unsent, seen: number): Promise<Sent | { after: number }> {
-  const { type, conversationId, isTherapistMode } = address;
+/** With `after` it has yet to go: to that conversation, or to begin one. */
+type Found = Sent | { after: number; conversationId?: string };
+
+/** What has become of a message. */
+async function look(box: Outbox, address: Address, unsent: Unsent): Promise<Found> {
   const thread = threadOf(address);
-  const tell = (id: string): Sent => {
-    // Whoever has written on meanwhile is not led away from it.
-    if (!box.waiting[thread]) box.arrivals.tell(thread, id);
-    return { ok: true };
-  };
-  if (conversationId) {
-    const found = await APICaller(getConversationById, conversationId);
-    if (!found.ok) return found;
-    const { messages, isCarConversation } = found.value;
-    const after = messages.length;
-    if (hasArrived(box, address, unsent, messages)) {
-      return after > seen + 1 ? { ok: false, reason: 'unread' } : tell(conversationId);
-    }
-    // Only a reply can be meant for an earlier note. A member may be in danger, and does not have to read first.
-    const canWait = isTherapistMode || memberTurn(found.value, isCarConversation) !== 'write';
-    return after > seen && canWait ? { ok: false, reason: 'unread' } : { after };
+  let { conversationId } = address;
+  let { after } = unsent;
+  if (!conversationId) {
+    const list = await APICaller(getConversationsListFromServer, undefined);
+    if (!list.ok) return list;
+    const alike = list.value
+      .filter(({ type }) => type === address.type)
+      .sort((one, other) => Date.parse(one.createdDate) - Date.parse(other.createdDate));
+    // Nobody has two open ones of a kind. So what was to begin one, with whichever therapist, belongs to the one there is.
+    const begun = alike[after ?? alike.length];
+    const home = begun ?? alike.findLast(({ isActive, therapist }) => isActive && therapist && !address.therapistId);
+    if (!home) return { after: alike.length };
+    conversationId = home.id;
+    after = begun && 0;
   }
-  const list = await APICaller(getConversationsListFromServer, undefined);
-  if (!list.ok) return list;
-  const alike = list.value
-    .filter((one) => one.type === type)
-    .sort((one, other) => Date.parse(one.createdDate) - Date.parse(other.createdDate));
-  for (const { id } of alike.slice(unsent.after ?? alike.length)) {
-    const found = await APICaller(getConversationById, id);
-    if (!found.ok) return found;
-    if (hasArrived(box, address, { ...unsent, after: 0 }, found.value.messages)) return tell(id);
-  }
-  return { after: alike.length };
+  const found = await APICaller(getConversationById, conversationId);
+  if (!found.ok) return found;
+  const { messages } = found.value;
+  const isThere = hasArrived(box, address, { ...unsent, after }, messages);
+  const isUnread = messages.slice(address.seen ?? 0).some((message) => !isOwn(message, address));
+  if (!address.conversationId) box.move(thread, conversationId);
+  if (isThere || !box.waiting[thread]) box.arrivals.tell(thread, found.value, isUnread);
+  // Only a reply can be meant for an earlier note. A member may be in danger, and does not have to read first.
+  if (isUnread && (isThere || address.isTherapistMode)) return { ok: false, reason: 'unread' };
+  return isThere ? { ok: true } : { after: messages.length, conversationId };
 }
 
 /** What seemed to fail may have arrived all the same. */
 export async function settle(box: Outbox, address: Address): Promise<void> {
   const unsent = box.waiting[threadOf(address)];
-  if (unsent?.after !== undefined && unsent.percent === undefined) await look(box, address, unsent, Infinity);
+  if (unsent?.after !== undefined && unsent.percent === undefined) await look(box, address, unsent);
 }
 
-async function deliver(box: Outbox, address: Address, seen: number, report?: string): Promise<Sent> {
-  const thread = threadOf(address);
-  const unsent = box.waiting[thread]!;
-  const before = await look(box, address, unsent, seen);
+/** Every message goes this way: a member's and a therapist's, written and spoken, the first and all that follow. */
+export async function sendMessage(box: Outbox, address: Address, unsent: Unsent, report?: string): Promise<Sent> {
+  const before = await look(box, address, unsent);
   if (!('after' in before)) return before;
 
-  const { conversationId } = address;
+  const { after, conversationId } = before;
   let { therapistId } = address;
   if (!conversationId && !therapistId) {
     const panel = await APICaller(getAllTherapistData, undefined);
@@ -73,24 +70,14 @@ async function deliver(box: Outbox, address: Address, seen: number, report?: str
   }
 
   // Written down before it goes, so that it is known again should the app end meanwhile.
-  box.mark(thread, before);
   const { key, text, recording, withReport } = unsent;
+  box.mark(key, { after });
   const submission = { key, conversationId, therapistId, report: withReport ? report : undefined };
-  const onProgress = (percent: number) => box.mark(thread, { percent });
+  const onProgress = (percent: number) => box.mark(key, { percent });
   const answer = await (recording
     ? APICaller(postRecording, { ...submission, address: recording.address, onProgress })
     : APICaller(postNote, { ...submission, text: textToSend(text, address) }));
-  const now = await look(box, address, { ...unsent, ...before }, seen);
+  const now = await look(box, { ...address, conversationId }, { ...unsent, after });
   if (!('after' in now)) return now;
   return answer.ok ? failure('failed') : answer;
-}
-
-/**
- * Every message goes this way: a member's and a therapist's, written and spoken, the first and all that follow. Here it
- * sets out, and here its way ends, whether it has arrived or not.
- */
-export function sendMessage(box: Outbox, address: Address, seen: number, report?: string): Promise<Sent> {
-  const thread = threadOf(address);
-  box.mark(thread, { percent: 0 });
-  return deliver(box, address, seen, report).finally(() => box.mark(thread, { percent: undefined }));
 }

@@ -16,8 +16,8 @@ export interface Loaded<Value> extends Omit<Answer<Value>, 'round'> {
   isLoading: boolean;
   /** What was loaded before stays in sight meanwhile. */
   reload: () => void;
-  /** For when what was loaded is known to be wrong by now. */
-  loadAfresh: () => void;
+  /** For when somebody else has just loaded it. */
+  show: (value: Value) => void;
 }
 
 /**
@@ -71,10 +71,7 @@ export function useLoaded<Input, Value>(
     failed: isLoading ? undefined : answer.failed,
     isLoading,
     reload,
-    loadAfresh() {
-      setAnswer({ round: 0 });
-      reload();
-    },
+    show: (value) => setAnswer({ round, value }),
   };
 }
 

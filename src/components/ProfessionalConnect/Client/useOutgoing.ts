@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { failure } from '@/backend/defineCall';
-import type { ConversationMessage } from '@/backend/protocol';
+import type { ConversationMessage, ConversationWithMessages } from '@/backend/protocol';
 import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { newKey } from '@/platform/newKey';
@@ -15,7 +15,8 @@ import { sendMessage } from './send';
 interface Options extends Address {
   /** What the writer has before them. */
   messages?: readonly ConversationMessage[];
-  onSent: (conversationId: string) => void;
+  /** Also when what was to begin a conversation waits in the one that is there. */
+  onSent: (conversation: ConversationWithMessages, isUnread: boolean) => void;
   onNotSent?: (reason: string) => void;
 }
 
@@ -27,7 +28,8 @@ const notSent = {
 export type Outgoing = ReturnType<typeof useOutgoing>;
 
 /** The message that a screen writes or records, from its first word until it has arrived. */
-export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options) {
+export function useOutgoing({ messages, onSent, onNotSent, ...talk }: Options) {
+  const address: Address = { ...talk, seen: messages?.length };
   const { type, isTherapistMode } = address;
   const thread = threadOf(address);
   const [box, unsent] = useOutbox((waiting) => waiting[thread]);
@@ -39,7 +41,7 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
   useEffect(() => void compare(), [messages, unsent]);
 
   const hear = useEffectEvent(onSent);
-  useEffect(() => box.arrivals.watch((arrived, id) => arrived === thread && hear(id)), [box, thread]);
+  useEffect(() => box.arrivals.watch((from, ...news) => from === thread && hear(...news)), [box, thread]);
 
   const write = (change: Pick<Unsent, 'text' | 'recording' | 'withReport'>) => {
     const before = box.waiting[thread];
@@ -54,10 +56,12 @@ export function useOutgoing({ messages, onSent, onNotSent, ...address }: Options
   async function send(): Promise<void> {
     const held = box.waiting[thread];
     if (!held || held.percent !== undefined) return;
-    const sent = await sendMessage(box, address, messages?.length ?? Infinity, report).catch((error: unknown) => {
+    box.mark(held.key, { percent: 0 });
+    const sent = await sendMessage(box, address, held, report).catch((error: unknown) => {
       logError(error);
       return failure('failed');
     });
+    box.mark(held.key, { percent: undefined });
     if (sent.ok || box !== outbox.get()) return;
     if (sent.reason === 'unread') {
       const isLeft = box.waiting[thread];

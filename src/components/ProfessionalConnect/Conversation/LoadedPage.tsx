@@ -38,35 +38,32 @@ interface ListProps<Item> extends StateProps {
 
 /**
  * Conversations of which only those in sight are drawn: a therapist may have thousands. So what went wrong is told above
- * them.
+ * the list, wherever it was scrolled to.
  */
 export const LoadedList = <Item extends { id: string }>({ items, row, above, below, ...state }: ListProps<Item>) => {
   const { top, bottom } = useSafeAreaInsets();
   const { reload, failed } = state.of;
   const loadState = <LoadState {...state} />;
   return (
-    <FlatList
-      data={items}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item, index }) => row(item, index)}
-      initialNumToRender={10}
-      windowSize={3}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
-      ListHeaderComponent={
-        <View style={styles.above}>
-          {above}
-          {failed && loadState}
-        </View>
-      }
-      ListFooterComponent={
-        <View style={styles.below}>
-          {below}
-          {!failed && loadState}
-        </View>
-      }
-      style={[surface.page, { paddingTop: top }]}
-      contentContainerStyle={{ padding: space.m, paddingBottom: bottom + space.m }}
-    />
+    <View style={[surface.page, { paddingTop: top }]}>
+      {failed && <View style={look.page}>{loadState}</View>}
+      <FlatList
+        data={items}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => row(item, index)}
+        initialNumToRender={10}
+        windowSize={3}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        ListHeaderComponent={<View style={styles.above}>{above}</View>}
+        ListFooterComponent={
+          <View style={styles.below}>
+            {below}
+            {!failed && loadState}
+          </View>
+        }
+        contentContainerStyle={{ padding: space.m, paddingBottom: bottom + space.m }}
+      />
+    </View>
   );
 };
 

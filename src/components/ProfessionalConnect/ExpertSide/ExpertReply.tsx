@@ -35,9 +35,9 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
     conversationId,
     isTherapistMode: true,
     messages: conversation?.messages,
-    onSent() {
-      loaded.loadAfresh();
-      whileInSight(handleGenericBack);
+    onSent(answered, isUnread) {
+      loaded.show(answered);
+      if (!isUnread) whileInSight(handleGenericBack);
     },
     onNotSent: loaded.reload,
   });

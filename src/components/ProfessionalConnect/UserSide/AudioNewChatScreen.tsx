@@ -11,8 +11,7 @@ const LONGEST_SECONDS = 90;
 const guidance = ([9, 10, 11, 12] as const).map(audioChatText).join(' ');
 
 export const AudioNewChatScreen = ({ conversationId }: { conversationId?: string }) => {
-  const { AUDIO_ONLY } = ConversationTypes;
-  const chat = useChat(AUDIO_ONLY, conversationId, useChatAfterSending(AUDIO_ONLY));
+  const chat = useChat(ConversationTypes.AUDIO_ONLY, conversationId, useChatAfterSending());
   const recorder = useRecorder(chat.outgoing, LONGEST_SECONDS);
 
   return (

@@ -27,7 +27,7 @@ export interface RecordInputs {
 /** A page for one recording: a therapist's reply, or a member's message to a therapist of their choice. */
 export const AudioRecordScreen = ({ partialTherapistData, isTherapistMode, ...talk }: RecordInputs) => {
   const whileInSight = useWhileInSight();
-  const openChat = useChatAfterSending(ConversationTypes.AUDIO_ONLY);
+  const openChat = useChatAfterSending();
   const outgoing = useOutgoing({
     type: ConversationTypes.AUDIO_ONLY,
     ...talk,

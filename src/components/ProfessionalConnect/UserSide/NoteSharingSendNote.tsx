@@ -24,7 +24,7 @@ export const NoteSharingSendNote = ({ partialTherapistData }: FirstNoteInputs) =
   const outgoing = useOutgoing({
     type: ConversationTypes.TEXT_ONLY,
     therapistId: partialTherapistData.id,
-    onSent: useChatAfterSending(ConversationTypes.TEXT_ONLY),
+    onSent: useChatAfterSending(),
   });
   return (
     <ScrollPage contentContainerStyle={look.page}>

@@ -15,17 +15,17 @@ export const openChat = ({ id, type }: Pick<Conversation, 'type'> & { id?: strin
     : router.push(Scenes.PROFESSIONAL_CONNECT_USER_SIDE_AUDIO_CHAT_SCREEN, { conversationId: id });
 
 /** After a send the pages that led up to it close, and its conversation stands over the landing page. */
-export const useChatAfterSending = (type: Conversation['type']) => {
+export const useChatAfterSending = (): typeof openChat => {
   const whileInSight = useWhileInSight();
-  return (id: string): void =>
+  return (conversation) =>
     whileInSight(() => {
       router.popTo(Scenes.PROFESSIONAL_CONNECT_LANDING_PAGE);
-      openChat({ id, type });
+      openChat(conversation);
     });
 };
 
 /** A member's conversation and their next message. Without a conversation, that message begins one. */
-export function useChat(type: Conversation['type'], given: string | undefined, onBegun?: (id: string) => void) {
+export function useChat(type: Conversation['type'], given: string | undefined, onBegun?: typeof openChat) {
   const [conversationId, setConversationId] = useState(given);
   const loaded = useLoaded(getConversationById, conversationId ?? null);
   const outgoing = useOutgoing({
@@ -33,10 +33,10 @@ export function useChat(type: Conversation['type'], given: string | undefined, o
     conversationId,
     therapistId: loaded.value?.therapist?.id,
     messages: loaded.value?.messages,
-    onSent(id) {
-      setConversationId(id);
-      loaded.loadAfresh();
-      if (!conversationId) onBegun?.(id);
+    onSent(conversation) {
+      setConversationId(conversation.id);
+      loaded.show(conversation);
+      if (!conversationId) onBegun?.(conversation);
     },
     onNotSent: loaded.reload,
   });
