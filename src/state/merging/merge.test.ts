@@ -467,6 +467,14 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
 
 const kitOf = (...ways: string[]) => ({ [KIT]: counted(entry(...ways)) });
 
+test('what a merge left as one side had it, that side can still change', () => {
+  const ladder = (...rungs: string[]) => ({ [LADDER]: counted(entry(...rungs)) });
+  const first = uploaded(put(initialState, ladder('Lift', 'Market', '')), 1);
+  const second = uploaded(mergeBackup(put(initialState, ladder('Bus', '', 'Shop')), first, 1), 2);
+  const changed = mergeBackup(put(first, ladder('Lift', 'Theatre', '')), second, 2);
+  expect(changed).toEqual(put(changed, ladder('Bus; Lift', 'Theatre', 'Shop')));
+});
+
 test('an upload that was never answered is known again', () => {
   const sent = signed(put(uploaded(initialState, 1), kitOf('tea')));
   const since = uploaded(put(sent, { [AUTHOR]: 'other', ...kitOf('sun') }), 3);

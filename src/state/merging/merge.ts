@@ -24,7 +24,7 @@ import {
   signForOtherClient,
   withHistory,
 } from './history';
-import { itemsOf, parts, valuesOf } from './items';
+import { itemsOf, lookOf, parts, valuesOf } from './items';
 import type { Part } from './parts';
 import { shareEqual } from './shareEqual';
 
@@ -60,8 +60,12 @@ function mergePart(part: Part, ours: RootState, theirs: RootState, cameBy: Histo
     const isAlike = mine?.look === other?.look;
     if (!isAlike) sides.add(side);
     if (side === 'both' && !isAlike) {
-      // Without a change of its own it is signed as a new one.
-      merged.set(name, part.both(mine!.item, other!.item));
+      const item = part.both(mine!.item, other!.item);
+      merged.set(name, item);
+      // What stays as one side had it keeps that change. Without one it is signed anew.
+      const look = lookOf(part, name, item);
+      const change = { [mine!.look]: ourChange, [other!.look]: theirChange }[look];
+      if (change) cameBy[look] = change;
       continue;
     }
     const [kept, change] = side === 'theirs' ? [other, theirChange] : [mine, ourChange];
