@@ -1,7 +1,7 @@
 import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
-import { untilTypingPauses } from '@/platform/typing';
+import { nextTurn, untilTypingPauses } from '@/platform/typing';
 import { parseJson } from '@/state/layOver';
 import { historyOf, withHistory } from '@/state/merging/history';
 import { lookAhead } from '@/state/merging/items';
@@ -30,6 +30,7 @@ function stepsOfThisSession(): Step {
   return async (work) => {
     const value = await work;
     // To read, merge or pack the tree of years takes a cheap phone longer than a frame.
+    await nextTurn();
     await untilTypingPauses();
     if (session !== currentSession()) throw new Error('The session is over');
     return value;

@@ -244,6 +244,20 @@ describe('one person on two phones', () => {
     expect(draft.get()).toBe('half a');
   });
 
+  it('a tap is answered between two steps of a backup', async () => {
+    await ashaWrites();
+    backend.keepBackup('asha', 5, backupWith(['there']));
+    let isAnswered = false;
+    const atUpload: boolean[] = [];
+    app.store.subscribe(() => setTimeout(() => (isAnswered = true)));
+    phone.onTheWay = (address, options, ask) => {
+      if (options.method === 'PUT') atUpload.push(isAnswered);
+      return ask(address, options);
+    };
+    await passMinute();
+    await soon(() => expect(atUpload).toEqual([true]));
+  });
+
   it('a letter does not wait for the minute when the phone is put away, where Android stops all timers', async () => {
     await ashaWrites();
     app = await phone.openApp();

@@ -107,9 +107,7 @@ export function sliceFromRows<S, const R extends readonly Row<S>[], P extends Pa
       if (!row) return slice;
       const values = fieldsOf(row).map((field) => action[field]);
       const changed =
-        'path' in row
-          ? changeAt(slice, row.path, () => values[0] as never)
-          : row.change(slice, ...(values as never));
+        'path' in row ? changeAt(slice, row.path, () => values[0] as never) : row.change(slice, ...(values as never));
       // A slice that has not changed is neither drawn nor stored again.
       return shareEqual(changed, slice);
     },
