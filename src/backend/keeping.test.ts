@@ -244,6 +244,15 @@ describe('one person on two phones', () => {
     expect(draft.get()).toBe('half a');
   });
 
+  it('an open phone learns what another one has changed, though nothing is written on it', async () => {
+    await app.signIn('asha');
+    await app.persistor.flush();
+    app = await phone.openApp();
+    backend.keepBackup('asha', 5, backupWith(['there'], 'new kit'));
+    await passMinute();
+    await soon(() => expect([shown(), kitOf(app.store.getState())]).toEqual([['there'], ['new kit']]));
+  });
+
   it('a tap is answered between two steps of a backup', async () => {
     await ashaWrites();
     backend.keepBackup('asha', 5, backupWith(['there']));

@@ -113,11 +113,11 @@ export const hasGrown = (tree: RootState): boolean => historyOf(tree).isAhead ||
  * Merges the backup that was just read. Only then may the phone sign under its old name: it may have lost its last save, and
  * a count that is used twice would pass for seen.
  */
-export function mergeBackup(tree: RootState, received: RootState, version: number): RootState {
+export function mergeBackup(tree: RootState, received: RootState): RootState {
   const { author, seen } = historyOf(tree);
   const backup = signForOtherClient(shareEqual(received, tree), seen);
   const hasLostSave = countIn(historyOf(backup).seen, author) > countIn(seen, author);
   const ours = signed(hasLostSave ? withHistory(tree, { author: '' }) : tree);
   const merged = signed(merge(ours, backup));
-  return withHistory(merged, { version, isAhead: !isRecorded(merged, historyOf(backup)) });
+  return withHistory(merged, { isAhead: !isRecorded(merged, historyOf(backup)) });
 }
