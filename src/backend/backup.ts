@@ -1,6 +1,7 @@
 import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
+import { hasTabs } from '@/platform/tabs';
 import { nextTurn, untilTypingPauses } from '@/platform/typing';
 import { parseJson } from '@/state/layOver';
 import { withHistory } from '@/state/merging/history';
@@ -109,7 +110,11 @@ export function meetBackup(): Promise<Outcome<null>> {
     const confirmed = await step(custody.confirm());
     const owner = confirmed ? ownerOf(confirmed) : NOBODY;
     if (owner === NOBODY) return failure('signedOut');
-    if (lastMet() === undefined) await step(lookAhead(store.getState()));
+    if (lastMet() === undefined) {
+      await step(lookAhead(store.getState()));
+      // Each tab begins with the stored name, and of two changes under one name the second passes for seen.
+      if (hasTabs) changeTree((tree) => withHistory(tree, { author: '' }));
+    }
     // One that cannot be read now stays where it is, for the next meeting.
     const aside = await step(findSetAside(owner).catch(() => undefined));
     if (aside) changeTree((tree) => mergeKept(tree, aside.tree));

@@ -253,6 +253,21 @@ describe('one person on two phones', () => {
     await soon(() => expect([shown(), kitOf(app.store.getState())]).toEqual([['there'], ['new kit']]));
   });
 
+  it('of two tabs in one browser neither loses a note when an upload fails', async () => {
+    await ashaWrites('first');
+    await passMinute();
+    app = await phone.openApp();
+    await passMinute();
+    const other = await phone.openApp({ inNewTab: true });
+    await backend.fail(calls.saveBackup, { status: 500 });
+    write('here');
+    await passMinute();
+    await backend.recover();
+    write('there', other);
+    for (const tab of [other, app]) await passMinute(tab);
+    await soon(() => expect(backedUp('asha')).toEqual(['first', 'here', 'there']));
+  });
+
   it('a tap is answered between two steps of a backup', async () => {
     await ashaWrites();
     backend.keepBackup('asha', 5, backupWith(['there']));
