@@ -4,7 +4,6 @@ import { storage } from '@/platform/storage';
 
 import { createCustody } from './custody';
 import { passDrafts } from './drafts';
-import { shareEqual } from './merging/shareEqual';
 import { ownerOf } from './owner';
 import { createPersistor } from './persistor';
 import type { StoreAction } from './slice';
@@ -35,7 +34,7 @@ const replaceTree = (payload: RootState) => store.dispatch({ type: RootReducerUp
 
 /** Changes the tree as a whole while its owner goes on using it; what they are in the middle of writing stays. */
 export function changeTree(change: (tree: RootState) => RootState): void {
-  const tree = shareEqual(change(store.getState()), store.getState());
+  const tree = change(store.getState());
   if (tree !== store.getState()) replaceTree(tree);
 }
 

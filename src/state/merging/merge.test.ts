@@ -471,6 +471,11 @@ test('what a merge left as one side had it, that side can still change', () => {
   expect(changed).toEqual(put(changed, ladder('Bus; Lift', 'Theatre', 'Shop')));
 });
 
+test('a backup without news leaves the tree as it is, so that a start stores nothing', () => {
+  const tree = uploaded(put(initialState, { [JAR]: counted(a, b) }));
+  expect(mergeBackup(tree, JSON.parse(JSON.stringify(tree)))).toBe(tree);
+});
+
 test('an upload that was never answered is known again', () => {
   const sent = signed(put(uploaded(initialState), kitOf('tea')));
   const since = uploaded(put(sent, { [AUTHOR]: 'other', ...kitOf('sun') }));

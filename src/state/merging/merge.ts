@@ -119,5 +119,6 @@ export function mergeBackup(tree: RootState, received: RootState): RootState {
   const hasLostSave = countIn(historyOf(backup).seen, author) > countIn(seen, author);
   const ours = signed(hasLostSave ? withHistory(tree, { author: '' }) : tree);
   const merged = signed(merge(ours, backup));
-  return withHistory(merged, { isAhead: !isRecorded(merged, historyOf(backup)) });
+  // Without news it is the same tree, which need not be stored again.
+  return shareEqual(withHistory(merged, { isAhead: !isRecorded(merged, historyOf(backup)) }), tree);
 }
