@@ -1,9 +1,10 @@
 import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
 import { logError } from '@/platform/crashLog';
-import { untilTypingPauses } from '@/platform/typing';
+import { hasTabs } from '@/platform/tabs';
+import { nextTurn, untilTypingPauses } from '@/platform/typing';
 import { parseJson } from '@/state/layOver';
-import { historyOf, withHistory } from '@/state/merging/history';
+import { withHistory } from '@/state/merging/history';
 import { lookAhead } from '@/state/merging/items';
 import { hasGrown, mergeBackup, mergeKept, signed } from '@/state/merging/merge';
 import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
@@ -30,6 +31,7 @@ function stepsOfThisSession(): Step {
   return async (work) => {
     const value = await work;
     // To read, merge or pack the tree of years takes a cheap phone longer than a frame.
+    await nextTurn();
     await untilTypingPauses();
     if (session !== currentSession()) throw new Error('The session is over');
     return value;
@@ -56,7 +58,7 @@ const remember = (data: string) => {
   met = { session: currentSession(), data };
 };
 
-const hasMet = (data: string) => met?.data === data && met.session === currentSession();
+const lastMet = () => (met?.session === currentSession() ? met.data : undefined);
 
 /** Uploads the tree as it is now, under a version beyond the backup's. */
 async function upload(step: Step, before: Backup): Promise<Outcome<null>> {
@@ -73,7 +75,7 @@ async function upload(step: Step, before: Backup): Promise<Outcome<null>> {
     if (kept.value.data !== data) return failure('overtaken');
   }
   remember(data);
-  changeTree((now) => withHistory(now, { version, isAhead: false }));
+  changeTree((now) => withHistory(now, { isAhead: false }));
   await step(storeData(SENT, String(version)));
   return done;
 }
@@ -85,10 +87,10 @@ async function mergeAndUpload(step: Step): Promise<Outcome<null>> {
   const { version, data } = reply.value;
   if (version <= 0) return upload(step, reply.value);
 
-  if (!hasMet(data)) {
+  if (data !== lastMet()) {
     const backup = treeFrom(parseJson(data));
     if (!backup || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(backup))) return failure('failed');
-    changeTree((tree) => mergeBackup(tree, backup, version));
+    changeTree((tree) => mergeBackup(tree, backup));
     remember(data);
   }
   if ((await step(hasCountedChanges())) || hasGrown(store.getState())) return upload(step, reply.value);
@@ -108,7 +110,11 @@ export function meetBackup(): Promise<Outcome<null>> {
     const confirmed = await step(custody.confirm());
     const owner = confirmed ? ownerOf(confirmed) : NOBODY;
     if (owner === NOBODY) return failure('signedOut');
-    if (!met) await step(lookAhead(store.getState()));
+    if (lastMet() === undefined) {
+      await step(lookAhead(store.getState()));
+      // Each tab begins with the stored name, and of two changes under one name the second passes for seen.
+      if (hasTabs) changeTree((tree) => withHistory(tree, { author: '' }));
+    }
     // One that cannot be read now stays where it is, for the next meeting.
     const aside = await step(findSetAside(owner).catch(() => undefined));
     if (aside) changeTree((tree) => mergeKept(tree, aside.tree));
@@ -135,13 +141,10 @@ export async function populateReduxFromServerOnLogin(): Promise<void> {
   });
 }
 
-/** Whether the phone has something for the backup, or has yet to see it. */
+/** Whether the phone has something for the backup, or has yet to see since its start what others have put there. */
 export async function isMeetingDue(): Promise<boolean> {
   const tree = await custody.confirm();
   if (!tree) return false;
-  const sent = await retrieveNumber(SENT);
-  if (sent === undefined || (await hasCountedChanges())) return true;
-  // The app was closed, or the phone full, before the tree of the last meeting was stored.
-  if (historyOf(tree).version !== sent && (await tokenOwner()) !== undefined) return true;
+  if (lastMet() === undefined || (await hasCountedChanges())) return true;
   return (await findSetAside(ownerOf(tree))) !== undefined;
 }

@@ -244,6 +244,44 @@ describe('one person on two phones', () => {
     expect(draft.get()).toBe('half a');
   });
 
+  it('an open phone learns what another one has changed, though nothing is written on it', async () => {
+    await app.signIn('asha');
+    await app.persistor.flush();
+    app = await phone.openApp();
+    backend.keepBackup('asha', 5, backupWith(['there'], 'new kit'));
+    await passMinute();
+    await soon(() => expect([shown(), kitOf(app.store.getState())]).toEqual([['there'], ['new kit']]));
+  });
+
+  it('of two tabs in one browser neither loses a note when an upload fails', async () => {
+    await ashaWrites('first');
+    await passMinute();
+    app = await phone.openApp();
+    await passMinute();
+    const other = await phone.openApp({ inNewTab: true });
+    await backend.fail(calls.saveBackup, { status: 500 });
+    write('here');
+    await passMinute();
+    await backend.recover();
+    write('there', other);
+    for (const tab of [other, app]) await passMinute(tab);
+    await soon(() => expect(backedUp('asha')).toEqual(['first', 'here', 'there']));
+  });
+
+  it('a tap is answered between two steps of a backup', async () => {
+    await ashaWrites();
+    backend.keepBackup('asha', 5, backupWith(['there']));
+    let isAnswered = false;
+    const atUpload: boolean[] = [];
+    app.store.subscribe(() => setTimeout(() => (isAnswered = true)));
+    phone.onTheWay = (address, options, ask) => {
+      if (options.method === 'PUT') atUpload.push(isAnswered);
+      return ask(address, options);
+    };
+    await passMinute();
+    await soon(() => expect(atUpload).toEqual([true]));
+  });
+
   it('a letter does not wait for the minute when the phone is put away, where Android stops all timers', async () => {
     await ashaWrites();
     app = await phone.openApp();

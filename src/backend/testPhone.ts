@@ -68,10 +68,13 @@ export class TestPhone {
     }
   }
 
-  /** Lets the minute of the backup pass, and waits for the calls that it brings, however slow the machine is. */
+  /**
+   * Lets the minute of the backup pass, and waits for the calls that it brings. It counts turns, of which the app takes
+   * one for each step, and not time, in which a busy machine may do nothing.
+   */
   async passMinute(): Promise<void> {
     vi.advanceTimersByTime(60_000);
-    for (let quiet = 0; quiet < 3; quiet = this.callsUnderWay > 0 ? 0 : quiet + 1) await pause(15);
+    for (let quiet = 0; quiet < 40; quiet = this.callsUnderWay > 0 ? 0 : quiet + 1) await pause(1);
   }
 
   static async unpack(): Promise<TestPhone> {

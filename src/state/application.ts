@@ -12,9 +12,7 @@ export interface History {
   seen: Record<string, number>;
   /** For each item, by its look, the change by which it came: "author.count". */
   cameBy: Record<string, string>;
-  /** The version of the backup that was last met. */
-  version: number;
-  /** Whether that one has seen less. */
+  /** Whether the backup that was last met has seen less. */
   isAhead: boolean;
 }
 
@@ -37,7 +35,7 @@ export const currentAppState: ApplicationState = {
   shouldShowSelectLanguage: true,
   shouldShowExpertFre: true,
   isUserDemographicSaved: false,
-  history: { author: '', seen: {}, cameBy: {}, version: 0, isAhead: false },
+  history: { author: '', seen: {}, cameBy: {}, isAhead: false },
 };
 
 export const application = sliceFromRows(

@@ -45,14 +45,14 @@ const sameCard = (one: { componentKey: string }, other: { componentKey: string }
 const sameExploreCard = (one: ExploreCardId, other: ExploreCardId) =>
   sameCard(one, other) || (!!one.destination && one.destination === other.destination);
 
-/** Adds an entry unless its like is there; the list itself comes back when nothing changes. */
+/** Adds an entry unless its like is there. */
 const add = <T>(list: T[], entry: T, same: (one: T, other: T) => boolean, place: 'first' | 'last' = 'last') => {
   if (list.some((present) => same(present, entry))) return list;
   return place === 'first' ? [entry, ...list] : [...list, entry];
 };
 
 const remove = <T extends Id, Id>(list: T[], entry: Id, same: (one: Id, other: Id) => boolean) =>
-  list.some((present) => same(present, entry)) ? list.filter((present) => !same(present, entry)) : list;
+  list.filter((present) => !same(present, entry));
 
 type ActiveList =
   | 'selfDiscoverySection.SelfDiscoveryCards'

@@ -24,6 +24,17 @@ it('changes one level and leaves what else it keeps and the other levels alone',
   expect(slice.level3).toBe(managingWorry.initialState.level3);
 });
 
+it('stays the same object while nothing changes, so that nothing is drawn or stored again', () => {
+  const { setLockedState, setProgressValue, setResponse } = managingWorry.creators;
+  const steps = () => [
+    setLockedState('level2', false),
+    setProgressValue('level1', 100),
+    setResponse('level2', { 0: { answer: ['5 January', 'rent'], prev: null, next: null } }),
+  ];
+  const slice = after(managingWorry, ...steps());
+  expect(after({ ...managingWorry, initialState: slice }, ...steps())).toBe(slice);
+});
+
 it('replaces an answer section whole and keeps the others', () => {
   const { setResponse } = copingWithCrisis.creators;
   const person = { answer: 'Asha' };

@@ -1,4 +1,5 @@
 import type { Part } from './merging/parts';
+import { shareEqual } from './merging/shareEqual';
 
 /** An action as the store sees it: its type and the fields that its creator names. */
 export interface StoreAction {
@@ -36,7 +37,7 @@ interface SetterRow<S> extends RowBase {
   path: Path<S>;
 }
 
-/** For what a plain setter can't say. A change that changes nothing gives the slice itself back. */
+/** For what a plain setter can't say. */
 interface ChangeRow<S> extends RowBase {
   fields: readonly string[];
   change: (slice: S, ...values: never) => S;
@@ -105,9 +106,10 @@ export function sliceFromRows<S, const R extends readonly Row<S>[], P extends Pa
       const row = rowOf.get(action.type);
       if (!row) return slice;
       const values = fieldsOf(row).map((field) => action[field]);
-      return 'path' in row
-        ? changeAt(slice, row.path, () => values[0] as never)
-        : row.change(slice, ...(values as never));
+      const changed =
+        'path' in row ? changeAt(slice, row.path, () => values[0] as never) : row.change(slice, ...(values as never));
+      // A slice that has not changed is neither drawn nor stored again.
+      return shareEqual(changed, slice);
     },
   };
 }

@@ -117,7 +117,6 @@ export class Phone {
           shouldShowFre: false,
           ...(id.startsWith('therapist') && { isExpert: true, shouldShowExpertFre: false }),
           isUserDemographicSaved: !past.profileIsDue,
-          history: { version: 1 },
           ...tree?.['currentApplicationState'],
         },
         currentUserState: {

@@ -76,17 +76,15 @@ test('whatever two or three phones do, they come to rest with the last word on e
     const roll = dice(seed);
     const phones = Array.from({ length: 2 + (seed % 2) }, () => fresh);
     let backup = fresh;
-    let version = 0;
 
     /** Reads the backup and uploads what is new. An answer may be lost. */
     const meet = (at: number, isAnswered: boolean): boolean => {
       const { tree, deeds } = phones[at]!;
-      const joined = version > 0 ? mergeBackup(tree, JSON.parse(JSON.stringify(backup.tree)), version) : signed(tree);
+      const joined = backup === fresh ? signed(tree) : mergeBackup(tree, JSON.parse(JSON.stringify(backup.tree)));
       phones[at] = { tree: joined, deeds: new Set([...deeds, ...backup.deeds]) };
       if (!hasGrown(joined)) return false;
       backup = phones[at];
-      version += 1;
-      if (isAnswered) phones[at] = { ...backup, tree: withHistory(joined, { version, isAhead: false }) };
+      if (isAnswered) phones[at] = { ...backup, tree: withHistory(joined, { isAhead: false }) };
       return true;
     };
 

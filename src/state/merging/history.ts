@@ -28,20 +28,19 @@ const looksOf = (tree: RootState): string[] =>
   });
 
 /** Whether a tree looks as these records say. */
-export function isRecorded(tree: RootState, { cameBy }: History): boolean {
-  const looks = looksOf(tree);
-  return looks.length === Object.keys(cameBy).length && looks.every((look) => look in cameBy);
-}
+export const isRecorded = (tree: RootState, { cameBy }: History, looks = looksOf(tree)): boolean =>
+  looks.length === Object.keys(cameBy).length && looks.every((look) => look in cameBy);
 
 /** Puts all that was changed since the last time under one change of this author. */
 export function sign(tree: RootState, author: string): RootState {
-  if (isRecorded(tree, historyOf(tree))) return tree;
+  const looks = looksOf(tree);
+  if (isRecorded(tree, historyOf(tree), looks)) return tree;
   const { seen, cameBy } = historyOf(tree);
   const count = countIn(seen, author) + 1;
   return withHistory(tree, {
     isAhead: true,
     seen: { ...seen, [author]: count },
-    cameBy: Object.fromEntries(looksOf(tree).map((look) => [look, cameBy[look] ?? `${author}.${count}`])),
+    cameBy: Object.fromEntries(looks.map((look) => [look, cameBy[look] ?? `${author}.${count}`])),
   });
 }
 

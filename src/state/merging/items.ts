@@ -25,7 +25,7 @@ export const parts = [...listedParts, ...Object.entries(initialState).flatMap(([
 const known = new WeakMap<object, { part: Part; name: string; look: string }>();
 
 /** Differs from that of any other item, and from its own once the item is changed. */
-function lookOf(part: Part, name: string, item: unknown): string {
+export function lookOf(part: Part, name: string, item: unknown): string {
   const before = known.get(item as object);
   if (before?.part === part && before.name === name) return before.look;
   const look = fingerprint([part.places[0], name, part.essence ? part.essence(item) : item]);

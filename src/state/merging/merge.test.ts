@@ -13,7 +13,7 @@ const put = (tree: RootState, places: Places = {}) =>
   Object.entries(places).reduce((next, [place, value]) => changeAt(next, place as never, () => value as never), tree);
 
 /** A tree from the moment at which it is the backup. */
-const uploaded = (tree: RootState, version: number) => withHistory(signed(tree), { version, isAhead: false });
+const uploaded = (tree: RootState) => withHistory(signed(tree), { isAhead: false });
 
 const entry = (...answer: string[]) => ({ answer, prev: null, next: null });
 const deleted = (...answer: string[]) => ({ ...entry(...answer), prev: 'deleted' });
@@ -381,16 +381,16 @@ test.each<{ title: string; shared?: Places; ours: Places; theirs: Places; joined
     joined: { 'currentUserState.loginState.userInfo': {}, 'currentApplicationState.isExpert': false },
   },
 ])('$title', ({ shared, ours, theirs, joined }) => {
-  const start = uploaded(put(initialState, shared), 1);
-  const other = uploaded(put(start, { ...theirs, [AUTHOR]: 'other' }), 2);
-  const tree = mergeBackup(put(start, ours), other, 2);
+  const start = uploaded(put(initialState, shared));
+  const other = uploaded(put(start, { ...theirs, [AUTHOR]: 'other' }));
+  const tree = mergeBackup(put(start, ours), other);
   expect(tree).toEqual(put(tree, joined));
 
   // The other phone takes the joined tree and has nothing to send back, or the two would never come to rest.
-  expect(hasGrown(mergeBackup(other, uploaded(tree, 3), 3))).toBe(false);
+  expect(hasGrown(mergeBackup(other, uploaded(tree)))).toBe(false);
 
   // Another client hands back the lineage of the tree that it took over.
-  expect(mergeBackup(put(start, ours), put(start, theirs), 2)).toEqual(put(tree, { [HISTORY]: expect.anything() }));
+  expect(mergeBackup(put(start, ours), put(start, theirs))).toEqual(put(tree, { [HISTORY]: expect.anything() }));
 });
 
 const MARCH = acts(3, '2026-03-04T10:00:00.000Z', 7);
@@ -442,20 +442,16 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
       kept: { [TOTAL]: first === 'the first' ? 3 : 5 },
     },
   ])('$title', ({ shared, one, other, kept }) => {
-    let version = 1;
-    let backup = uploaded(put(initialState, shared), version);
+    let backup = uploaded(put(initialState, shared));
     const begun = backup;
     const phones = [put(begun, one), put(begun, other)];
     if (first === 'the second') phones.reverse();
 
     /** Reads the backup and joins it, as before every upload, and says whether there was something to upload. */
     const backUp = (at: number) => {
-      const tree = mergeBackup(phones[at]!, backup, version);
+      const tree = mergeBackup(phones[at]!, backup);
       const uploads = hasGrown(tree);
-      if (uploads) {
-        version += 1;
-        backup = uploaded(tree, version);
-      }
+      if (uploads) backup = uploaded(tree);
       phones[at] = uploads ? backup : tree;
       return uploads;
     };
@@ -467,16 +463,29 @@ describe.each(['the first', 'the second'])('when %s of two phones backs up first
 
 const kitOf = (...ways: string[]) => ({ [KIT]: counted(entry(...ways)) });
 
+test('what a merge left as one side had it, that side can still change', () => {
+  const ladder = (...rungs: string[]) => ({ [LADDER]: counted(entry(...rungs)) });
+  const first = uploaded(put(initialState, ladder('Lift', 'Market', '')));
+  const second = uploaded(mergeBackup(put(initialState, ladder('Bus', '', 'Shop')), first));
+  const changed = mergeBackup(put(first, ladder('Lift', 'Theatre', '')), second);
+  expect(changed).toEqual(put(changed, ladder('Bus; Lift', 'Theatre', 'Shop')));
+});
+
+test('a backup without news leaves the tree as it is, so that a start stores nothing', () => {
+  const tree = uploaded(put(initialState, { [JAR]: counted(a, b) }));
+  expect(mergeBackup(tree, JSON.parse(JSON.stringify(tree)))).toBe(tree);
+});
+
 test('an upload that was never answered is known again', () => {
-  const sent = signed(put(uploaded(initialState, 1), kitOf('tea')));
-  const since = uploaded(put(sent, { [AUTHOR]: 'other', ...kitOf('sun') }), 3);
-  expect(mergeBackup(sent, since, 3)).toEqual(put(sent, { ...kitOf('sun'), [HISTORY]: expect.anything() }));
+  const sent = signed(put(uploaded(initialState), kitOf('tea')));
+  const since = uploaded(put(sent, { [AUTHOR]: 'other', ...kitOf('sun') }));
+  expect(mergeBackup(sent, since)).toEqual(put(sent, { ...kitOf('sun'), [HISTORY]: expect.anything() }));
 });
 
 test('a phone that lost its last save takes nothing out that it had sent', () => {
-  const start = uploaded(put(initialState, { [JAR]: counted(a) }), 1);
-  const backup = uploaded(put(start, { [JAR]: counted(a, b) }), 2);
-  const joined = mergeBackup(put(start, { [JAR]: counted(a, c) }), backup, 2);
+  const start = uploaded(put(initialState, { [JAR]: counted(a) }));
+  const backup = uploaded(put(start, { [JAR]: counted(a, b) }));
+  const joined = mergeBackup(put(start, { [JAR]: counted(a, c) }), backup);
   expect(joined).toEqual(put(joined, { [JAR]: counted(a, b, c) }));
 });
 
@@ -487,8 +496,8 @@ test('trees of this phone can be merged again and again', () => {
 });
 
 describe('another client, which never reads again', () => {
-  const start = uploaded(put(initialState, kitOf('tea')), 1);
-  const send = (tree: RootState, places: Places) => mergeBackup(tree, put(start, places), 2);
+  const start = uploaded(put(initialState, kitOf('tea')));
+  const send = (tree: RootState, places: Places) => mergeBackup(tree, put(start, places));
 
   test('undoes nothing that was done since, though it sends its changes again', () => {
     const joined = send(start, kitOf('tea', 'sun'));
@@ -507,7 +516,7 @@ describe('another client, which never reads again', () => {
       { ...kitOf('sun'), [REMINDER]: 'Yes' },
       { ...kitOf('music'), [REMINDER]: 'No' },
     ];
-    const joined = uploads.reduce((tree, places) => mergeBackup(tree, put(initialState, places), 2), start);
+    const joined = uploads.reduce((tree, places) => mergeBackup(tree, put(initialState, places)), start);
     expect(joined).toEqual(put(joined, { ...kitOf('music', 'sun', 'tea'), [REMINDER]: 'No' }));
   });
 

@@ -24,7 +24,7 @@ import {
   signForOtherClient,
   withHistory,
 } from './history';
-import { itemsOf, parts, valuesOf } from './items';
+import { itemsOf, lookOf, parts, valuesOf } from './items';
 import type { Part } from './parts';
 import { shareEqual } from './shareEqual';
 
@@ -60,8 +60,12 @@ function mergePart(part: Part, ours: RootState, theirs: RootState, cameBy: Histo
     const isAlike = mine?.look === other?.look;
     if (!isAlike) sides.add(side);
     if (side === 'both' && !isAlike) {
-      // Without a change of its own it is signed as a new one.
-      merged.set(name, part.both(mine!.item, other!.item));
+      const item = part.both(mine!.item, other!.item);
+      merged.set(name, item);
+      // What stays as one side had it keeps that change. Without one it is signed anew.
+      const look = lookOf(part, name, item);
+      const change = { [mine!.look]: ourChange, [other!.look]: theirChange }[look];
+      if (change) cameBy[look] = change;
       continue;
     }
     const [kept, change] = side === 'theirs' ? [other, theirChange] : [mine, ourChange];
@@ -109,11 +113,12 @@ export const hasGrown = (tree: RootState): boolean => historyOf(tree).isAhead ||
  * Merges the backup that was just read. Only then may the phone sign under its old name: it may have lost its last save, and
  * a count that is used twice would pass for seen.
  */
-export function mergeBackup(tree: RootState, received: RootState, version: number): RootState {
+export function mergeBackup(tree: RootState, received: RootState): RootState {
   const { author, seen } = historyOf(tree);
   const backup = signForOtherClient(shareEqual(received, tree), seen);
   const hasLostSave = countIn(historyOf(backup).seen, author) > countIn(seen, author);
   const ours = signed(hasLostSave ? withHistory(tree, { author: '' }) : tree);
   const merged = signed(merge(ours, backup));
-  return withHistory(merged, { version, isAhead: !isRecorded(merged, historyOf(backup)) });
+  // Without news it is the same tree, which need not be stored again.
+  return shareEqual(withHistory(merged, { isAhead: !isRecorded(merged, historyOf(backup)) }), tree);
 }

@@ -9,5 +9,6 @@ export function shareEqual(value: unknown, own: unknown): unknown {
   if (keys.length === Object.keys(own).length && keys.every((key, at) => key in own && shared[at] === own[key])) {
     return own;
   }
+  if (keys.every((key, at) => shared[at] === value[key])) return value;
   return Array.isArray(value) ? shared : Object.fromEntries(keys.map((key, at) => [key, shared[at]]));
 }

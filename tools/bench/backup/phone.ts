@@ -1,5 +1,6 @@
 /** The app's own backup on a phone without a screen, against a backend that answers at once. */
 import { readFileSync } from 'node:fs';
+import { performance } from 'node:perf_hooks';
 
 import { requestsBy } from '../../../src/backend/testRequest';
 import type { RootState } from '../../../src/state/tree';
@@ -33,14 +34,16 @@ const answer = ({ method, body }: RequestInit): string => {
 };
 const backend = async (_address: string, asked: RequestInit) => {
   const text = answer(asked);
-  return { status: 200, headers: new Headers(), text: async () => text } as Response;
+  // Node's own `Headers` would not live for a second turn without a compiler.
+  return { status: 200, headers: [], text: async () => text } as unknown as Response;
 };
 Object.assign(globalThis, { XMLHttpRequest: requestsBy(backend) });
 
+/** Without what a backup waits between its steps, when the screen has its turn. */
 async function time(work: () => unknown): Promise<number> {
-  const start = performance.now();
+  const start = performance.eventLoopUtilization();
   await work();
-  return performance.now() - start;
+  return performance.eventLoopUtilization(start).active;
 }
 
 const middle = (times: number[]) => times.sort((one, other) => one - other)[Math.floor(times.length / 2)]!;
