@@ -1,6 +1,6 @@
 import { showAlert } from '@/state/alerts';
 import { LocaleLookup } from '@/locales';
-import { store } from '@/state/store';
+import { store } from '@/state/keeping/store';
 
 import type { BackendCall, Outcome } from './defineCall';
 import { currentSession } from './session';

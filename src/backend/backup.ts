@@ -7,10 +7,10 @@ import { parseJson } from '@/state/layOver';
 import { withHistory } from '@/state/merging/history';
 import { lookAhead } from '@/state/merging/items';
 import { hasGrown, mergeBackup, mergeKept, signed } from '@/state/merging/merge';
-import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/owner';
-import { findSetAside, forgetSetAside } from '@/state/setAside';
-import { changeStateVersion } from '@/state/stateVersion';
-import { changeTree, custody, persistor, store } from '@/state/store';
+import { NOBODY, ownerOf, setTokenOwner, tokenOwner } from '@/state/keeping/owner';
+import { findSetAside, forgetSetAside } from '@/state/keeping/setAside';
+import { changeStateVersion } from '@/state/keeping/stateVersion';
+import { changeTree, custody, persistor, store } from '@/state/keeping/store';
 import { treeFrom } from '@/state/tree';
 
 import { GETReduxFromServer, getUserInfo, PUTReduxtoServer, type Backup } from './calls';

@@ -3,7 +3,7 @@ import { logError } from '@/platform/crashLog';
 import { ConnectivityCheck } from '@/platform/networkState';
 import { showAlert } from '@/state/alerts';
 import { isRecord, parseJson } from '@/state/layOver';
-import { persistor, store } from '@/state/store';
+import { persistor, store } from '@/state/keeping/store';
 
 import type { Failure } from './defineCall';
 import { ASYNC_KEYS, removeItemValue, retrieveData, storeData } from './phoneStorage';

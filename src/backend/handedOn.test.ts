@@ -40,7 +40,7 @@ async function handRound(seed: number) {
 
   const login = () => app.store.getState().currentUserState.loginState;
   const draft = () => app.createDraft(() => '', 'letter');
-  const unsent = async (person: Person) => (await import('@/state/unsent')).findUnsent(`member-${person}`);
+  const unsent = async (person: Person) => (await import('@/state/keeping/unsent')).findUnsent(`member-${person}`);
   const newText = () => {
     const text = `${holder}-${written.size}`;
     written.set(text, 'unsure');
@@ -67,7 +67,7 @@ async function handRound(seed: number) {
     },
     'writes a note': async () => {
       const text = newText();
-      const { keepUnsent } = await import('@/state/unsent');
+      const { keepUnsent } = await import('@/state/keeping/unsent');
       await keepUnsent(`member-${holder!}`, [...(await unsent(holder!)), [text, { key: text, text }]]);
     },
     'puts the phone away': async () => {

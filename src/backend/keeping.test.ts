@@ -414,7 +414,7 @@ describe('a message to or from a therapist', () => {
   const note = ['text', { key: '1', text: 'Hello' }] as const;
 
   it('that is on its way holds the sign-out up until it has arrived', async () => {
-    const { keepUnsent, noteSending } = await import('@/state/unsent');
+    const { keepUnsent, noteSending } = await import('@/state/keeping/unsent');
     await app.signIn('asha');
     await keepUnsent('member-asha', [note]);
     noteSending(pause(500).then(() => void keepUnsent('member-asha', [])));
@@ -425,7 +425,7 @@ describe('a message to or from a therapist', () => {
   it.each(['asha', 'meera'] as const)('that is not sent is told of when %s signs out', async (person) => {
     await app.signIn(person);
     const { id } = app.store.getState().currentUserState.loginState.userInfo;
-    await (await import('@/state/unsent')).keepUnsent(String(id), [note]);
+    await (await import('@/state/keeping/unsent')).keepUnsent(String(id), [note]);
     await app.logout();
     expect([isSignedIn(), app.readAlerts()]).toEqual([false, ['backend_signed_out_alone']]);
   });
@@ -478,7 +478,7 @@ describe('a storage that fails', () => {
   });
 
   it.each(['unsent', 'drafts'])('has no room for %s, which is a reason to stay, also with a network', async (what) => {
-    const { keepUnsent } = await import('@/state/unsent');
+    const { keepUnsent } = await import('@/state/keeping/unsent');
     await app.signIn('asha');
     await app.persistor.flush();
     phone.stuck.add(`${what}.member-asha`);
@@ -492,7 +492,7 @@ describe('a storage that fails', () => {
 
   it('an unsent note is written down as soon as there is room, and is no less a reason to stay', async () => {
     const note = ['text', { key: '1', text: 'Hello' }] as const;
-    const messages = () => import('@/state/unsent');
+    const messages = () => import('@/state/keeping/unsent');
     await app.signIn('asha');
     phone.isFull = true;
     expect(await (await messages()).keepUnsent('member-asha', [note])).toBe(false);

@@ -1,6 +1,6 @@
 import { heldStorage } from '@/platform/heldStorage';
-import { credentials, TOKEN_KEYS } from '@/state/owner';
-import { STATE_VERSION_KEY } from '@/state/stateVersion';
+import { credentials, TOKEN_KEYS } from '@/state/keeping/owner';
+import { STATE_VERSION_KEY } from '@/state/keeping/stateVersion';
 
 export const ASYNC_KEYS = {
   ...TOKEN_KEYS,

@@ -1,8 +1,8 @@
 import { noteFailure } from '@/platform/debugLog';
 import { clearNotifications, renewPushAddress } from '@/platform/push';
 import { storage } from '@/platform/storage';
-import { NOBODY, ownerOf } from '@/state/owner';
-import { store } from '@/state/store';
+import { NOBODY, ownerOf } from '@/state/keeping/owner';
+import { store } from '@/state/keeping/store';
 
 import { cacheAuthToken, forgetAuthToken } from './authToken';
 import { ASYNC_KEYS, retrieveData } from './phoneStorage';

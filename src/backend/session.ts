@@ -1,7 +1,7 @@
 import { logError } from '@/platform/crashLog';
 import { createQueue } from '@/platform/queue';
-import { forgetTokens, ownerOf } from '@/state/owner';
-import { custody, store } from '@/state/store';
+import { forgetTokens, ownerOf } from '@/state/keeping/owner';
+import { custody, store } from '@/state/keeping/store';
 
 import { breakOffCalls } from './exchange';
 import { ASYNC_KEYS, removeItemValue } from './phoneStorage';

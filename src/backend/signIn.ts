@@ -1,9 +1,9 @@
 import { logError } from '@/platform/crashLog';
 import type { GoogleTokens } from '@/platform/googleSignIn.types';
 import { inTime } from '@/platform/pause';
-import { nobodysTree } from '@/state/owner';
+import { nobodysTree } from '@/state/keeping/owner';
 import { changeAt, type Dispatch } from '@/state/slice';
-import { custody, persistor, store } from '@/state/store';
+import { custody, persistor, store } from '@/state/keeping/store';
 import type { RootState } from '@/state/tree';
 import { setLoginStatus, type UserInfo } from '@/state/user';
 

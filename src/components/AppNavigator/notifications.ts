@@ -1,5 +1,5 @@
 import { store } from '@/state';
-import { NOBODY, ownerOf } from '@/state/owner';
+import { NOBODY, ownerOf } from '@/state/keeping/owner';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { navigation, router } from '@/navigation/router';
 

@@ -56,7 +56,7 @@ async function main() {
 
   const [{ meetBackup }, { persistor, store }, { selfCriticality }] = await Promise.all([
     import('../../../src/backend/backup'),
-    import('../../../src/state/store'),
+    import('../../../src/state/keeping/store'),
     import('../../../src/state/selfCriticality'),
   ]);
   await persistor.restored;

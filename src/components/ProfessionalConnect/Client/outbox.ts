@@ -4,8 +4,8 @@ import { noteFailure } from '@/platform/debugLog';
 import { discardRecording } from '@/platform/recordedFile';
 import { createWatchers } from '@/platform/watchers';
 import { createDraft, store } from '@/state';
-import { ownerOf } from '@/state/owner';
-import { findUnsent, keepUnsent, type UnsentMessage } from '@/state/unsent';
+import { ownerOf } from '@/state/keeping/owner';
+import { findUnsent, keepUnsent, type UnsentMessage } from '@/state/keeping/unsent';
 import type { Submission } from './calls';
 
 export interface Unsent extends UnsentMessage {

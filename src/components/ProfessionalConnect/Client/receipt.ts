@@ -5,7 +5,7 @@ import { noteFailure } from '@/platform/debugLog';
 import { heldStorage } from '@/platform/heldStorage';
 import { askToNotify } from '@/platform/push';
 import { store } from '@/state';
-import { ownerOf } from '@/state/owner';
+import { ownerOf } from '@/state/keeping/owner';
 import type { Address, Outbox, Unsent } from './outbox';
 
 export const textToSend = (text = '', { isTherapistMode }: Address): string =>

@@ -5,7 +5,7 @@ import { Translation } from '@/locales';
 import { logError } from '@/platform/crashLog';
 import { newKey } from '@/platform/newKey';
 import { showAlert } from '@/state/alerts';
-import { noteSending } from '@/state/unsent';
+import { noteSending } from '@/state/keeping/unsent';
 import { remedy } from '../texts';
 import { isWritten, outbox, threadOf, useOutbox, type Address, type Unsent } from './outbox';
 import { hasArrived } from './receipt';

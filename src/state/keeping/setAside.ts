@@ -1,10 +1,10 @@
 import { createQueue } from '@/platform/queue';
 import { storage } from '@/platform/storage';
 
-import { parseJson } from './layOver';
-import { mergeKept } from './merging/merge';
+import { parseJson } from '../layOver';
+import { mergeKept } from '../merging/merge';
 import { NOBODY, ownerOf } from './owner';
-import { initialState, treeFrom, type RootState } from './tree';
+import { initialState, treeFrom, type RootState } from '../tree';
 
 /** Keeps a text that is no tree: a later version may read it, and nothing that a person wrote is thrown away. */
 const UNREAD_KEY = 'root.unread';

@@ -4,7 +4,7 @@ import { createQueue } from '@/platform/queue';
 import { findRecording } from '@/platform/recordedFile';
 import type { Recording } from '@/platform/recorder';
 
-import { isRecord, parseJson } from './layOver';
+import { isRecord, parseJson } from '../layOver';
 
 /** A message to or from a therapist that has not arrived yet. */
 export interface UnsentMessage {

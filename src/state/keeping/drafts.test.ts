@@ -6,7 +6,7 @@ import { storage } from '@/platform/storage';
 import { createDraft, passDrafts, saveDrafts } from './drafts';
 
 vi.mock('@/platform/storage', async () => {
-  const { memoryStorage } = await import('./testing');
+  const { memoryStorage } = await import('../testing');
   return { storage: memoryStorage() };
 });
 

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { handleKeystroke } from '@/platform/typing';
 
 import { createPersistor } from './persistor';
-import { memoryStorage } from './testing';
+import { memoryStorage } from '../testing';
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -30,10 +30,10 @@ import {
   setUserInfo,
   STATE_VERSION_KEY,
   store,
-} from './index';
+} from '../index';
 
 vi.mock('@/platform/storage', async () => {
-  const { memoryStorage } = await import('./testing');
+  const { memoryStorage } = await import('../testing');
   return { storage: memoryStorage() };
 });
 

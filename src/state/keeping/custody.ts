@@ -2,7 +2,7 @@ import { createQueue } from '@/platform/queue';
 
 import { forgetTokens, isLeaving, NOBODY, nobodysTree, ownerOf, setTokenOwner, tokenOwner } from './owner';
 import { setStoredTreeAside, setTreeAside } from './setAside';
-import { treeFrom, type RootState } from './tree';
+import { treeFrom, type RootState } from '../tree';
 
 /**
  * The tokens know whose they are and so does the tree. A tree is shown, kept as "root" or sent anywhere only while

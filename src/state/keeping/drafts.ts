@@ -2,7 +2,7 @@ import { noteFailure } from '@/platform/debugLog';
 import { storage } from '@/platform/storage';
 import { createWatchers } from '@/platform/watchers';
 
-import { isRecord, layOver, parseJson } from './layOver';
+import { isRecord, layOver, parseJson } from '../layOver';
 
 /** An answer in progress that several screens share before it is worth a place in the tree. */
 export interface Draft<T> {

@@ -6,9 +6,9 @@ import { createCustody } from './custody';
 import { passDrafts } from './drafts';
 import { ownerOf } from './owner';
 import { createPersistor } from './persistor';
-import type { StoreAction } from './slice';
+import type { StoreAction } from '../slice';
 import { updateStateVersion } from './stateVersion';
-import { reducers, syncedTypes, treeFrom, type RootState } from './tree';
+import { reducers, syncedTypes, treeFrom, type RootState } from '../tree';
 
 /** The profile form is due whenever the count of visits is a multiple of this. */
 export const TOTAL_NUMBER_OF_VISIT_INTERVALS = 5;

@@ -1,7 +1,7 @@
 import { heldStorage, holdUnwritten } from '@/platform/heldStorage';
 import { secureStorage } from '@/platform/secureStorage';
 
-import { initialState, type RootState } from './tree';
+import { initialState, type RootState } from '../tree';
 
 /** The owner of a fresh tree, and of tokens whose sign-in has not come to an end. */
 export const NOBODY = '';
