@@ -52,13 +52,13 @@ async function hasCountedChanges(): Promise<boolean> {
 }
 
 /** The last backup that was sent or merged here: while the backend still has this one, there is nothing to merge. */
-let met: { session: string; data: string } | undefined;
+let met: (Backup & { session: string }) | undefined;
 
-const remember = (data: string) => {
-  met = { session: currentSession(), data };
+const remember = (backup: Backup) => {
+  met = { ...backup, session: currentSession() };
 };
 
-const lastMet = () => (met?.session === currentSession() ? met.data : undefined);
+const lastMet = () => (met?.session === currentSession() ? met : undefined);
 
 /** Uploads the tree as it is now, under a version beyond the backup's. */
 async function upload(step: Step, before: Backup): Promise<Outcome<null>> {
@@ -74,7 +74,7 @@ async function upload(step: Step, before: Backup): Promise<Outcome<null>> {
     if (!kept.ok) return kept;
     if (kept.value.data !== data) return failure('overtaken');
   }
-  remember(data);
+  remember({ version, data });
   changeTree((now) => withHistory(now, { isAhead: false }));
   await step(storeData(SENT, String(version)));
   return done;
@@ -87,11 +87,11 @@ async function mergeAndUpload(step: Step): Promise<Outcome<null>> {
   const { version, data } = reply.value;
   if (version <= 0) return upload(step, reply.value);
 
-  if (data !== lastMet()) {
+  if (data !== lastMet()?.data) {
     const backup = treeFrom(parseJson(data));
     if (!backup || ![NOBODY, ownerOf(store.getState())].includes(ownerOf(backup))) return failure('failed');
     changeTree((tree) => mergeBackup(tree, backup));
-    remember(data);
+    remember(reply.value);
   }
   if ((await step(hasCountedChanges())) || hasGrown(store.getState())) return upload(step, reply.value);
   await step(changeStateVersion((counted) => Math.max(counted, version)));
@@ -110,7 +110,7 @@ export function meetBackup(): Promise<Outcome<null>> {
     const confirmed = await step(custody.confirm());
     const owner = confirmed ? ownerOf(confirmed) : NOBODY;
     if (owner === NOBODY) return failure('signedOut');
-    if (lastMet() === undefined) {
+    if (!hasMet()) {
       await step(lookAhead(store.getState()));
       // Each tab begins with the stored name, and of two changes under one name the second passes for seen.
       if (hasTabs) changeTree((tree) => withHistory(tree, { author: '' }));
@@ -141,10 +141,16 @@ export async function populateReduxFromServerOnLogin(): Promise<void> {
   });
 }
 
-/** Whether the phone has something for the backup, or has yet to see since its start what others have put there. */
+/** Whether the phone has seen since its start what others have put into the backup. */
+export const hasMet = (): boolean => lastMet() !== undefined;
+
+/** Whether the phone has something for the backup. */
 export async function isMeetingDue(): Promise<boolean> {
   const tree = await custody.confirm();
   if (!tree) return false;
-  if (lastMet() === undefined || (await hasCountedChanges())) return true;
+  const sent = await retrieveNumber(SENT);
+  if (sent === undefined || (await hasCountedChanges())) return true;
+  // Another tab has sent its own changes, and with them counted ours as sent.
+  if (hasMet() && lastMet()?.version !== sent) return true;
   return (await findSetAside(ownerOf(tree))) !== undefined;
 }

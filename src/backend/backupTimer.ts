@@ -2,7 +2,7 @@ import { askToSignInAgain } from './APICaller';
 import { forgetTrouble, isKnownTooLong, noteTrouble } from './backupTrouble';
 import { currentSession } from './session';
 import { isSigningOut, turnAway } from './signOut';
-import { isMeetingDue, meetBackup } from './backup';
+import { hasMet, isMeetingDue, meetBackup } from './backup';
 
 const PERIOD_MS = 60_000;
 const LONGEST_REST = 30;
@@ -24,9 +24,14 @@ function restLonger() {
   lastFailure = Date.now();
 }
 
+/** Once after each start, for what another phone has written. Nobody has to hear that there was no news. */
+async function readOnce() {
+  if (!hasMet() && !(await isKnownTooLong())) await meetBackup();
+}
+
 async function backUp() {
   const session = currentSession();
-  if (!(await isMeetingDue())) return;
+  if (!(await isMeetingDue())) return readOnce();
   if (await isKnownTooLong()) return restLonger();
   const outcome = await meetBackup();
   if (session !== currentSession() || isSigningOut()) return;
@@ -48,6 +53,8 @@ async function backUp() {
 /** Runs while a member is signed in; starting it again changes nothing. */
 export function startBackupTimer(): void {
   timer ??= setInterval(() => isResting() || backUpNow(), PERIOD_MS);
+  // At once, so that it is there before anybody opens the page that it changes.
+  readOnce().catch(() => undefined);
 }
 
 /** Also for whoever puts the phone away: the next chance may be tomorrow. What fails is left to the next time. */

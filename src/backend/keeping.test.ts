@@ -268,6 +268,30 @@ describe('one person on two phones', () => {
     await soon(() => expect(backedUp('asha')).toEqual(['first', 'here', 'there']));
   });
 
+  it('nor when the other one takes its turn first, and counts all that is written as sent', async () => {
+    const takeTurn = async (tab: App) => {
+      await passMinute(tab);
+      tab.stopBackupTimer();
+    };
+    await ashaWrites('first');
+    await takeTurn(app);
+    const other = await phone.openApp({ inNewTab: true });
+    await takeTurn(other);
+    write('here');
+    await app.persistor.flush();
+    for (const tab of [other, app]) await takeTurn(tab);
+    await soon(() => expect(backedUp('asha')).toEqual(['first', 'here']));
+  });
+
+  it('whoever only reads is neither signed out nor warned when the backup can’t be read', async () => {
+    await ashaWrites();
+    await passMinute();
+    app = await phone.openApp();
+    await backend.fail(calls.readBackup, { status: 401 });
+    for (let minute = 0; minute < 3; minute += 1) await passMinute();
+    expect([isSignedIn(), app.readAlerts()]).toEqual([true, []]);
+  });
+
   it('a tap is answered between two steps of a backup', async () => {
     await ashaWrites();
     backend.keepBackup('asha', 5, backupWith(['there']));

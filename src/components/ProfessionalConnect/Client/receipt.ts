@@ -33,7 +33,9 @@ type Messages = readonly ConversationMessage[];
  */
 export function hasArrived(box: Outbox, address: Address, unsent: Unsent, messages: Messages): boolean {
   const { key, text, recording, after = messages.length } = unsent;
-  const sent = messages.slice(after).filter((message) => isOwn(message, address));
+  const sent = messages.filter(
+    (message, at) => isOwn(message, address) && (at >= after || message[MESSAGE_KEY] === key),
+  );
   if (sent.length > 0) askOnceToNotify().catch(noteFailure('Nobody was asked about notifications'));
   const isShown = sent.some((message) => {
     if (message[MESSAGE_KEY] === key) return true;

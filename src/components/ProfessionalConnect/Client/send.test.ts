@@ -114,6 +114,12 @@ it.each([first, further, reply])(
   },
 );
 
+it('what another tab has sent under the same key is not sent again', async () => {
+  messages = [{ text: TEXT, messageKey: TEXT }];
+  expect(await send(further)).toEqual([true, false]);
+  expect(messages).toHaveLength(1);
+});
+
 it('what was written while a first note was found to have arrived waits beside it, and its writer is asked', async () => {
   setUserInfo({ id: 'kavya' } as UserInfo)(store.dispatch);
   askToNotify.mockClear();
