@@ -144,7 +144,10 @@ export class Phone {
   }
 
   async press(name: Words): Promise<void> {
-    await this.insist(this.control(name).click(), `"${name}" cannot be pressed`);
+    const control = this.control(name);
+    // A dialog that fades away still has its buttons.
+    await this.until(async () => (await control.count()) < 2).catch(() => {});
+    await this.insist(control.click(), `"${name}" cannot be pressed`);
     await this.page.clock.runFor(DOUBLE_TAP).catch((error: Error) => {
       // Some presses restart the app.
       if (!/context was destroyed|navigat|closed/.test(error.message)) throw error;

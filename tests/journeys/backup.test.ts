@@ -133,3 +133,22 @@ journey('a tree that another app has written breaks no page with a name that is 
   await phone.sees('One barrier at a time');
   expect(await phone.page.getByRole('menuitem').count()).toBe(0);
 });
+
+journey(
+  'what another phone brings to an open list is there, and stays when it is saved',
+  async ({ phone, backend }) => {
+    const kit = { level2: { responses: { 0: { answer: ['Counting', 'Fist Power', 'Tea with Amma'], prev: null, next: null } } } };
+    backend.keepBackup('asha', 7, { calmingSoothingState: kit });
+    await backend.fail(calls.readBackup, { status: 500 });
+    await phone.openAs('asha', { scene: 'CSUnit2GroundingKitEdit' });
+    await phone.sees('Grass Walk');
+    expect(await phone.canRead('Tea with Amma')).toBe(false);
+    await backend.recover();
+    await phone.wait(1);
+    await phone.sees('Tea with Amma');
+    await phone.press('Grass Walk');
+    await phone.press('Done');
+    await phone.until(async () => /Grass Walk/.test((await phone.stored('root')) ?? ''));
+    expect(await phone.stored('root')).toContain('Tea with Amma');
+  },
+);

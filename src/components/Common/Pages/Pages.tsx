@@ -10,7 +10,7 @@ import { useReaderFollows } from '../useReaderFollows';
 import { Footer } from './Footer';
 import type { Move, Page, Steps, Values, Way } from './page';
 import { StepScroll } from './StepScroll';
-import { changedFields, sameFields, useLeaving, type Leaving } from './useLeaving';
+import { changedFields, isSame, sameFields, useLeaving, type Leaving } from './useLeaving';
 import { useStep } from './useStep';
 import { useStepsOnShow } from './useStepsOnShow';
 
@@ -47,6 +47,12 @@ export const Pages = <Id extends string, V extends Values>({
 }: Props<Id, V> & First<V>) => {
   const { step, visit, show } = useStep<Id>(start);
   const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
+  const [stored, setStored] = useState(first);
+  if (edits && !isSame(stored, first)) {
+    setStored(first);
+    // What another phone brings shows at once, or the next save would write the older form over it.
+    if (isSame(stored, values)) setValues(first as V);
+  }
   const keep = useEffectEvent(() => draft?.set(edits ? changedFields(first, values) : sameFields(draft.get(), values)));
   // Before the next key can be pressed: the question before leaving goes by the draft.
   useLayoutEffect(() => keep(), [draft, values]);

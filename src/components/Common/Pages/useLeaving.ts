@@ -20,7 +20,7 @@ interface Halfway {
   draft?: Draft<Values>;
 }
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 export const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
   Object.fromEntries(Object.keys(kept).map((name) => [name, values[name]])) as Partial<V>;
