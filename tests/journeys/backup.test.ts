@@ -137,7 +137,9 @@ journey('a tree that another app has written breaks no page with a name that is 
 journey(
   'what another phone brings to an open list is there, and stays when it is saved',
   async ({ phone, backend }) => {
-    const kit = { level2: { responses: { 0: { answer: ['Counting', 'Fist Power', 'Tea with Amma'], prev: null, next: null } } } };
+    const kit = {
+      level2: { responses: { 0: { answer: ['Counting', 'Fist Power', 'Tea with Amma'], prev: null, next: null } } },
+    };
     backend.keepBackup('asha', 7, { calmingSoothingState: kit });
     await backend.fail(calls.readBackup, { status: 500 });
     await phone.openAs('asha', { scene: 'CSUnit2GroundingKitEdit' });
