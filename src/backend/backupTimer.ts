@@ -24,17 +24,15 @@ function restLonger() {
   lastFailure = Date.now();
 }
 
-/** Once after each start, for what another phone has written. Nobody has to hear that there was no news. */
-async function readOnce() {
-  if (!hasMet() && !(await isKnownTooLong())) await meetBackup();
-}
-
 async function backUp() {
   const session = currentSession();
-  if (!(await isMeetingDue())) return readOnce();
+  const isDue = await isMeetingDue();
+  // After each start it is read once, for what another phone has written.
+  if (!isDue && hasMet()) return;
   if (await isKnownTooLong()) return restLonger();
   const outcome = await meetBackup();
-  if (session !== currentSession() || isSigningOut()) return;
+  // Nobody has to hear that there was no news.
+  if (!isDue || session !== currentSession() || isSigningOut()) return;
   if (outcome.ok) {
     failures = 0;
     await forgetTrouble();
@@ -53,8 +51,6 @@ async function backUp() {
 /** Runs while a member is signed in; starting it again changes nothing. */
 export function startBackupTimer(): void {
   timer ??= setInterval(() => isResting() || backUpNow(), PERIOD_MS);
-  // At once, so that it is there before anybody opens the page that it changes.
-  readOnce().catch(() => undefined);
 }
 
 /** Also for whoever puts the phone away: the next chance may be tomorrow. What fails is left to the next time. */
