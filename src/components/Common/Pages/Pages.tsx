@@ -48,10 +48,10 @@ export const Pages = <Id extends string, V extends Values>({
   const { step, visit, show } = useStep<Id>(start);
   const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
   const [stored, setStored] = useState(first);
-  if (edits && !isSame(stored, first)) {
+  // What another phone brings shows while nothing is changed here, or the next save would write the older form over it.
+  if (edits && !isSame(stored, first) && [stored, first].some((one) => isSame(one, values))) {
     setStored(first);
-    // What another phone brings shows at once, or the next save would write the older form over it.
-    if (isSame(stored, values)) setValues(first as V);
+    setValues(first as V);
   }
   const keep = useEffectEvent(() => draft?.set(edits ? changedFields(first, values) : sameFields(draft.get(), values)));
   // Before the next key can be pressed: the question before leaving goes by the draft.
