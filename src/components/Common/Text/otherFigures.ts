@@ -18,7 +18,7 @@ const OTHER_FIGURES = new RegExp(
     // The name in an address for mail or payments, but not "Ravi @9845012345".
     raw`[\w.+-]+@(?=[a-z])`,
     // "100 Feet Road".
-    raw`\b\d{2,3}[ -]{0,3}(?:(?:feet|foot|ft)\b|['’]|ಅಡಿ|ಫೀಟ್|फ़?[िीु]ट)`,
+    raw`\b\d{2,3}[ -]{0,3}(?:(?:feet|foot|ft)\b|ಅಡಿ|ಫೀಟ್|फ़?[िीु]ट)`,
     raw`\b(?:id|file|account|a/c|isbn|pnr|reg\.?)${NUMBER}\d+`,
     // "Rs 1500", "fee 500-1000", but not a number's first half: "500rs fees 98450 12345".
     raw`(?:₹|\b(?:rs|fees?)\b\.?) ?\d{1,4}(?:000)?(?!\d)`,
