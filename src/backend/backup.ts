@@ -104,6 +104,7 @@ const inTurn = createSessionQueue();
 
 /** Makes one tree of the open one, the one set aside and the backup. When it works, the backend has it. */
 export function meetBackup(): Promise<Outcome<null>> {
+  const session = currentSession();
   const step = stepsOfThisSession();
 
   async function meet(): Promise<Outcome<null>> {
@@ -127,7 +128,11 @@ export function meetBackup(): Promise<Outcome<null>> {
     return outcome;
   }
 
-  return inTurn(meet).catch(() => failure('failed'));
+  return inTurn(meet).catch((error: unknown) => {
+    // What breaks off because the phone has changed hands is no fault.
+    if (session === currentSession()) logError(error);
+    return failure('failed');
+  });
 }
 
 /** At the sign-in of a member: brings back what this phone set aside and what the backend keeps. */

@@ -82,12 +82,17 @@ it('what a full phone has not kept either is never said to be on it', async () =
   expect(app.readAlerts()).toEqual(['backend_backup_fails']);
 });
 
-it('a backend in trouble is asked less and less often', async () => {
-  const before = await tries();
-  await write('sad');
-  await backend.fail(calls.saveBackup, { status: 503 });
+it.each([
+  { what: 'something to send', words: 'sad', call: calls.saveBackup },
+  { what: 'nothing to send after a start', words: undefined, call: calls.readBackup },
+])('a backend in trouble is asked less and less often by a phone with $what', async ({ words, call }) => {
+  if (words) await write(words);
+  else await restart();
+  const asked = async () => (await backend.received(call)).length;
+  const before = await asked();
+  await backend.fail(call, { status: 503 });
   for (let minute = 1; minute <= 28; minute += 1) await phone.passMinute();
-  expect((await tries()) - before).toBe(6);
+  expect((await asked()) - before).toBe(6);
 });
 
 it('what is written last goes up as the phone is put away, whatever went before', async () => {

@@ -1,5 +1,5 @@
 import { askToSignInAgain } from './APICaller';
-import { forgetTrouble, isKnownTooLong, noteTrouble } from './backupTrouble';
+import { forgetTrouble, isKnownTooLong, isOutOfReach, noteTrouble } from './backupTrouble';
 import { currentSession } from './session';
 import { isSigningOut, turnAway } from './signOut';
 import { hasMet, isMeetingDue, meetBackup } from './backup';
@@ -31,20 +31,23 @@ async function backUp() {
   if (!isDue && hasMet()) return;
   if (await isKnownTooLong()) return restLonger();
   const outcome = await meetBackup();
-  // Nobody has to hear that there was no news.
-  if (!isDue || session !== currentSession() || isSigningOut()) return;
+  if (session !== currentSession() || isSigningOut()) return;
   if (outcome.ok) {
     failures = 0;
-    await forgetTrouble();
-  } else if (outcome.reason === 'refused') {
+    return forgetTrouble();
+  }
+  if (await isOutOfReach(outcome.reason)) return;
+  restLonger();
+  // Nobody has to hear that there was no news.
+  if (!isDue) return;
+  if (outcome.reason === 'refused') {
     turnAway();
-  } else if (outcome.reason !== 'signedOut') {
-    if (await noteTrouble(outcome.reason)) restLonger();
-  } else {
-    restLonger();
+  } else if (outcome.reason === 'signedOut') {
     // A sign-out on another phone takes Google's consent from this one too.
     if (warnedIn !== session) askToSignInAgain();
     warnedIn = session;
+  } else {
+    await noteTrouble(outcome.reason);
   }
 }
 

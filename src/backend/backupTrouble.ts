@@ -46,13 +46,12 @@ const isOnPhone = (): Promise<boolean> =>
     () => false,
   );
 
-/**
- * Tells the person once, when a backup has failed for so long that they should know what that means. False when it is
- * only the phone that has no network.
- */
-export async function noteTrouble(reason: Failure['reason']): Promise<boolean> {
-  const isOnline = async () => (await ConnectivityCheck.isNetworkAvailable().catch(() => undefined)) !== false;
-  if (reason === 'offline' && !(await isOnline())) return false;
+/** Whether it is only the phone that has no network. */
+export const isOutOfReach = async (reason: Failure['reason']): Promise<boolean> =>
+  reason === 'offline' && (await ConnectivityCheck.isNetworkAvailable().catch(() => undefined)) === false;
+
+/** Tells the person once, when a backup has failed for so long that they should know what that means. */
+export async function noteTrouble(reason: Failure['reason']): Promise<void> {
   logError(Object.assign(new Error(), { name: `Backup ${reason}` }));
 
   const { since = Date.now(), isTold = false } = (await findTrouble()) ?? {};
@@ -63,8 +62,7 @@ export async function noteTrouble(reason: Failure['reason']): Promise<boolean> {
     ? { since: Date.now(), isTold: true, tooLong: JSON.stringify(store.getState()).length }
     : { since, isTold: isTold || isTime };
   await storeData(ASYNC_KEYS.backupTrouble, JSON.stringify(trouble));
-  if (isTold || !isTime) return true;
+  if (isTold || !isTime) return;
   if (isTooLong) say('backend_backup_full', 'backend_backup_full_why');
   else say('backend_backup_fails', 'backend_backup_fails_why');
-  return true;
 }

@@ -1,3 +1,5 @@
+import { logError } from '@/platform/crashLog';
+
 import { cacheAuthToken, forgetAuthToken } from './authToken';
 import { failure, isRefused, type BackendCall, type Outcome } from './defineCall';
 import { watchSession } from './session';
@@ -22,7 +24,8 @@ export async function withToken<Input, Value>(call: BackendCall<Input, Value>, i
     if (!isRefused(first)) return first;
     await forgetAuthToken();
     return await attempt();
-  } catch {
+  } catch (error) {
+    logError(error);
     return failure('failed');
   }
 }
