@@ -19,6 +19,7 @@ export * from './managingAnger';
 export * from './managingAnxiety';
 export * from './managingWorry';
 export type { DatedEntries } from './merging/journal';
+export type { Known } from './merging/merge';
 export * from './negativeThoughts';
 export * from './selfCriticality';
 export * from './selfDiscovery';

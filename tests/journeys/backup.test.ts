@@ -137,10 +137,10 @@ journey('a tree that another app has written breaks no page with a name that is 
 journey(
   'what another phone brings to an open list is there, and stays when it is saved',
   async ({ phone, backend }) => {
-    const kit = {
-      level2: { responses: { 0: { answer: ['Counting', 'Fist Power', 'Tea with Amma'], prev: null, next: null } } },
-    };
-    backend.keepBackup('asha', 7, { calmingSoothingState: kit });
+    const kitOf = (...answer: string[]) => ({
+      calmingSoothingState: { level2: { responses: { 0: { answer, prev: null, next: null } } } },
+    });
+    backend.keepBackup('asha', 7, kitOf('Counting', 'Fist Power', 'Tea with Amma'));
     await backend.fail(calls.readBackup, { status: 500 });
     await phone.openAs('asha', { scene: 'CSUnit2GroundingKitEdit' });
     await phone.sees('Grass Walk');
@@ -148,9 +148,17 @@ journey(
     await backend.recover();
     await phone.wait(1);
     await phone.sees('Tea with Amma');
+
+    // What comes while something is changed is not in sight, and may not be lost, even if the app ends before the save.
     await phone.press('Grass Walk');
+    backend.keepBackup('asha', 90, kitOf('Counting', 'Fist Power', 'Tea with Amma', 'My cat'));
+    await phone.restart();
+    await phone.sees('Grass Walk');
+    await phone.wait(1);
+    await phone.until(async () => /My cat/.test((await phone.stored('root')) ?? ''));
+    expect(await phone.canRead('My cat')).toBe(false);
     await phone.press('Done');
     await phone.until(async () => /Grass Walk/.test((await phone.stored('root')) ?? ''));
-    expect(await phone.stored('root')).toContain('Tea with Amma');
+    for (const way of ['Tea with Amma', 'My cat']) expect(await phone.stored('root')).toContain(way);
   },
 );

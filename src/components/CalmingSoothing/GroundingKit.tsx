@@ -26,11 +26,8 @@ const draft = createDraft((): Partial<Picks> => ({}), 'groundingKit');
 export const CSUnit2GroundingKitEdit = () => {
   const { levels, change, end } = useModule(calmingSoothingModule);
 
-  const save = ({ values, set, saved }: Page<Picks>) => {
-    const ways = pickedTexts(groundingData, values);
-    change.setResponse('level2', asResponses({ ways, statements: [] }));
-    // What was typed and not added is in the kit now, too.
-    set(picksOf(groundingData, ways));
+  const save = ({ values, saved }: Page<Picks>) => {
+    change.setResponse('level2', asResponses({ ways: pickedTexts(groundingData, values), statements: [] }));
     saved();
     end('level2');
     tellAndLeave(

@@ -29,13 +29,14 @@ export const CSLevel3 = () => {
   const { levels, change, isDone, end, count } = useModule(calmingSoothingModule);
   const stored = soothingKitIn(levels.level3.responses);
 
-  const save = ({ values, set, saved, go }: Page<Values>) => {
-    const kit = {
-      ways: pickedTexts(selfSoothingData, values.ways),
-      statements: pickedTexts(selfSoothingStatementData, values.statements),
-    };
-    change.setResponse('level3', asResponses(kit));
-    set(picksIn(kit));
+  const save = ({ values, saved, go }: Page<Values>) => {
+    change.setResponse(
+      'level3',
+      asResponses({
+        ways: pickedTexts(selfSoothingData, values.ways),
+        statements: pickedTexts(selfSoothingStatementData, values.statements),
+      }),
+    );
     saved();
     end('level3');
     tellAndLeave(

@@ -76,13 +76,11 @@ export const WorryByTheClock = () => {
   const { startDate, endDate, time, duration } = levels.level2;
   const [isSet, setSet] = useState(false);
 
-  const keep = ({ values: plan, set, saved }: Page<Plan, 'plan'>) => {
-    const time = plan.time || own(10);
+  const keep = ({ values: plan, saved }: Page<Plan, 'plan'>) => {
     change.setStartDateValue(plan.startDate);
     change.setEndDateValue(plan.endDate);
-    change.setTimeValue(time);
+    change.setTimeValue(plan.time || own(10));
     change.setDurationValue(plan.duration);
-    set({ time, isStartNew: undefined });
     saved();
     setSet(true);
   };

@@ -6,6 +6,8 @@ import { createCustody } from './custody';
 import { passDrafts } from './drafts';
 import { ownerOf } from './owner';
 import { createPersistor } from './persistor';
+import { historyOf } from '../merging/history';
+import { mergePage, type Known } from '../merging/merge';
 import type { StoreAction } from '../slice';
 import { updateStateVersion } from './stateVersion';
 import { reducers, syncedTypes, treeFrom, type RootState } from '../tree';
@@ -36,6 +38,17 @@ const replaceTree = (payload: RootState) => store.dispatch({ type: RootReducerUp
 export function changeTree(change: (tree: RootState) => RootState): void {
   const tree = change(store.getState());
   if (tree !== store.getState()) replaceTree(tree);
+}
+
+/** For a page that copies a list out of the tree, to change it and save it whole. */
+export const knownNow = (): Known => historyOf(store.getState());
+
+/** Runs the save of such a page, so that it only takes out what the page had `known`. */
+export function storeCopy<Result>(known: Known, save: () => Result): Result {
+  const before = store.getState();
+  const result = save();
+  changeTree((saved) => (saved === before ? saved : mergePage(before, saved, known)));
+  return result;
 }
 
 export const custody = createCustody(store.getState, async (tree) => {

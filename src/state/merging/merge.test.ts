@@ -3,8 +3,8 @@ import { describe, expect, test } from 'vitest';
 import { keepLatest } from '../levels';
 import { changeAt } from '../slice';
 import { initialState, type RootState } from '../tree';
-import { withHistory } from './history';
-import { hasGrown, mergeBackup, mergeKept, signed } from './merge';
+import { historyOf, withHistory } from './history';
+import { hasGrown, mergeBackup, mergeKept, mergePage, signed } from './merge';
 
 /** Values by their place in the tree. */
 type Places = Record<string, unknown>;
@@ -493,6 +493,47 @@ test('trees of this phone can be merged again and again', () => {
   const waiting = mergeKept(initialState, put(initialState, kitOf('tea', 'sun')));
   const changed = put(mergeKept(initialState, waiting), kitOf('tea'));
   expect(mergeKept(changed, waiting)).toEqual(put(changed, { [HISTORY]: expect.anything() }));
+});
+
+describe('a page that was open when another phone brought something', () => {
+  const start = uploaded(
+    put(initialState, { [KIT]: counted(entry('tea', 'sun', 'bath')), [LADDER]: counted(entry('Bus', '', '')) }),
+  );
+  const other = put(start, {
+    [KIT]: counted(entry('tea', 'sun', 'music')),
+    [LADDER]: counted(entry('Lift', '', '')),
+    [JAR]: counted(a),
+    [AUTHOR]: 'other',
+  });
+  const tree = uploaded(mergeBackup(start, uploaded(other)));
+  const saved = put(tree, {
+    [KIT]: counted(entry('tea', 'bath', 'my cat')),
+    [LADDER]: counted(entry('Bus', 'Market', '')),
+  });
+
+  test.each([
+    { when: 'saves', known: historyOf(start), kit: ['music', 'tea', 'my cat'], rung: 'Lift' },
+    // Then it can't tell any more what it left as it was.
+    {
+      when: 'saves after a restart',
+      known: { seen: historyOf(start).seen },
+      kit: ['music', 'tea', 'bath', 'my cat'],
+      rung: 'Bus; Lift',
+    },
+  ])('takes out only what it knew when it $when', ({ known, kit, rung }) => {
+    const merged = mergePage(tree, saved, known);
+    expect(merged).toEqual(
+      put(merged, { [KIT]: counted(entry(...kit)), [LADDER]: counted(entry(rung, 'Market', '')), [JAR]: counted(a) }),
+    );
+    expect(hasGrown(mergeBackup(uploaded(other), uploaded(merged)))).toBe(false);
+  });
+
+  test('merges nothing where only this phone has gone on', () => {
+    const gone = uploaded(put(start, kitOf('tea')));
+    expect(mergePage(gone, saved, historyOf(start))).toBe(saved);
+    const isNew = put(initialState, kitOf('tea', 'sun'));
+    expect(mergePage(signed(isNew), saved, historyOf(isNew))).toBe(saved);
+  });
 });
 
 describe('another client, which never reads again', () => {

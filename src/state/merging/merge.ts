@@ -122,3 +122,18 @@ export function mergeBackup(tree: RootState, received: RootState): RootState {
   // Without news it is the same tree, which need not be stored again.
   return shareEqual(withHistory(merged, { isAhead: !isRecorded(merged, historyOf(backup)) }), tree);
 }
+
+/** What a page knew of all changes when it copied a list out of the tree. A draft only keeps what was `seen`. */
+export type Known = Pick<History, 'seen'> & Partial<History>;
+
+/**
+ * An open page is another phone: what has come into the tree since it took its copy, its save does not take out. Only what
+ * this phone itself has changed meanwhile counts as seen.
+ */
+export function mergePage(before: RootState, saved: RootState, { seen, cameBy }: Known): RootState {
+  const tree = signed(before);
+  const { author, seen: seenNow, cameBy: cameByNow } = historyOf(tree);
+  const known = { ...seen, [author]: countIn(seenNow, author) };
+  if (Object.keys(seenNow).every((one) => countIn(known, one) >= countIn(seenNow, one))) return saved;
+  return merge(sign(withHistory(saved, { author, seen: known, cameBy: { ...cameByNow, ...cameBy } }), author), tree);
+}

@@ -62,8 +62,7 @@ export const PlanWizard = ({
   const saveAndShow =
     (step: Step) =>
     ({ values, set }: Page<Values, Step>) => {
-      save(planIn(values));
-      set({ kept: planIn(values), added: [] });
+      set({ kept: save(planIn(values)), added: [] });
       return { step };
     };
 

@@ -1,4 +1,4 @@
-import { Fragment, useEffect, useEffectEvent, useLayoutEffect, useMemo, useState, type ReactNode } from 'react';
+import { Fragment, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { follow } from '@/navigation/router';
@@ -10,9 +10,10 @@ import { useReaderFollows } from '../useReaderFollows';
 import { Footer } from './Footer';
 import type { Move, Page, Steps, Values, Way } from './page';
 import { StepScroll } from './StepScroll';
-import { changedFields, isSame, sameFields, useLeaving, type Leaving } from './useLeaving';
+import { useLeaving, type Leaving } from './useLeaving';
 import { useStep } from './useStep';
 import { useStepsOnShow } from './useStepsOnShow';
+import { useValues } from './useValues';
 
 interface Props<Id extends string, V extends Values> extends Leaving {
   steps: Steps<Id, V>;
@@ -20,7 +21,7 @@ interface Props<Id extends string, V extends Values> extends Leaving {
   start: NoInfer<Id>;
   /** Keeps the fields that it names when the screen is left, for a text that would be painful to lose. */
   draft?: Draft<Partial<NoInfer<V>>>;
-  /** The values are a list, a kit or a card as it is stored: the draft keeps only what is changed, and names no field. */
+  /** The values are a list, a kit or a card as it is stored. The draft names no field: it keeps all, once one is changed. */
   edits?: true;
   color: string;
   /** Stands in place of the two round buttons. */
@@ -46,17 +47,8 @@ export const Pages = <Id extends string, V extends Values>({
   restarts,
 }: Props<Id, V> & First<V>) => {
   const { step, visit, show } = useStep<Id>(start);
-  const [values, setValues] = useState(() => ({ ...first, ...draft?.get() }) as V);
-  const [stored, setStored] = useState(first);
-  // What another phone brings shows while nothing is changed here, or the next save would write the older form over it.
-  if (edits && !isSame(stored, first) && [stored, first].some((one) => isSame(one, values))) {
-    setStored(first);
-    setValues(first as V);
-  }
-  const keep = useEffectEvent(() => draft?.set(edits ? changedFields(first, values) : sameFields(draft.get(), values)));
-  // Before the next key can be pressed: the question before leaving goes by the draft.
-  useLayoutEffect(() => keep(), [draft, values]);
-  const saved = useLeaving({ leavesTo, restarts }, { step, start, first: first ?? {}, values, draft });
+  const { values, setValues, store, beginAnew } = useValues<V>({ first: first as V, draft, edits });
+  const forget = useLeaving({ leavesTo, restarts }, { step, start, first: first ?? {}, values, draft });
   useStepsOnShow(steps, show, setValues);
   const arrive = useEffectEvent((at: Id) => {
     steps[at].reached?.();
@@ -73,9 +65,12 @@ export const Pages = <Id extends string, V extends Values>({
       color,
       set: (changed) => setValues((before) => ({ ...before, ...changed })),
       go: (move: Move<Id>) => ('step' in move ? show(move.step) : follow(move)),
-      saved,
+      saved: (unsaved) => {
+        forget(unsaved);
+        beginAnew();
+      },
     }),
-    [step, values, color, show, saved],
+    [step, values, color, show, setValues, forget, beginAnew],
   );
 
   const { content, previous, next, buttons = [], ready, ground, fromTop, scrollsItself, speaksItself } = steps[step];
@@ -83,7 +78,7 @@ export const Pages = <Id extends string, V extends Values>({
   const shown = typeof content === 'function' ? content(page) : content;
   const press = (way: Way<V, Id>) => () => {
     count(pressed + 1);
-    const move = typeof way === 'function' ? way(page) : way;
+    const move = typeof way === 'function' ? store(() => way(page)) : way;
     if (move) page.go(move);
   };
   const presses = { previous: previous && press(previous), next: next && press(next) };

@@ -19,7 +19,7 @@ export interface Page<V extends Values = Values, Id extends string = string> ext
   go: (move: Move<Id>) => void;
   /**
    * For every save: the draft is empty from then on, but for what is handed over as still unsaved. The page itself goes
-   * on showing what it holds, until `set` changes that.
+   * on showing what it holds, until `set` changes that, and one that `edits` shows what is stored.
    */
   saved: (unsaved?: Partial<V>) => void;
 }

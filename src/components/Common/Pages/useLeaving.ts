@@ -25,10 +25,6 @@ export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === 
 export const sameFields = <V extends Values>(kept: Partial<V>, values: V) =>
   Object.fromEntries(Object.keys(kept).map((name) => [name, values[name]])) as Partial<V>;
 
-/** What is as it was is left out, so that it hides nothing that another phone brings. */
-export const changedFields = <V extends Values>(before: Values = {}, values: V) =>
-  Object.fromEntries(Object.entries(values).filter(([name, value]) => !isSame(value, before[name]))) as Partial<V>;
-
 /**
  * Keeps the leave question in step with the page: it stands only while its answer makes a difference. Gives `saved`,
  * which tells it that the page's words are in the tree.
