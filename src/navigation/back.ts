@@ -3,7 +3,7 @@ import { Translation } from '@/locales';
 import { closeApp } from '@/platform/closeApp';
 import { store } from '@/state';
 import { NavigationScenes as Scenes } from './NavigationScenes';
-import { currentSceneName, router } from './router';
+import { currentSceneName, openScenes, router } from './router';
 
 const askBeforeClosing = (): void =>
   showAlert({
@@ -25,6 +25,16 @@ export const handleGenericBack = (): void => {
   else if (router.current()?.key === Scenes.ROOT) router.jump(first);
   else router.reset(Scenes.ROOT);
 };
+
+/** Whether another page than home or the toolkit led to the module in sight, such as a report with a link to it. */
+export const cameByLink = (): boolean => {
+  const beneath = openScenes().at(-2);
+  const page = beneath?.key === Scenes.ROOT ? beneath.inputs['page'] : beneath?.key;
+  return page !== undefined && page !== Scenes.HOME && page !== Scenes.SELF_HELP_TOOLKIT;
+};
+
+/** From a module's first screen: home, or to the page with the link. */
+export const leaveModule = (): void => (cameByLink() ? router.pop() : router.jump(Scenes.HOME));
 
 /** What leaving an exercise halfway can cost: the way so far, or only what is typed and not saved. */
 export type Loss = 'way' | 'typed';

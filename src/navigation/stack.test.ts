@@ -29,7 +29,7 @@ test('a jump uncovers what is open and keeps its state, else opens it', () => {
   expect(back.at(-1)).toEqual({ ...stack[1], inputs: { seen: 1, more: 2 } });
   expect(keysOf(jump(stack, 'home', {}))).toEqual(['home']);
   expect(keysOf(jump(stack, 'userProfile', {}))).toEqual(['home', 'selfDiscovery', 'sdLevel1', 'userProfile']);
-  expect(keysOf(jump(stackOf('selfDiscovery'), 'mySpace', {}))).toEqual(['selfDiscovery', 'mySpace']);
+  expect(keysOf(jump(stackOf('selfDiscovery'), 'mySpace', {}))).toEqual(['mySpace']);
 });
 
 test('a screen can tell being handed the same inputs again from a mere return', () => {

@@ -41,7 +41,7 @@ export const push = (stack: Stack, key: SceneKey, inputs: Inputs): Stack => [...
 
 export const jump = (stack: Stack, key: SceneKey, inputs: Inputs): Stack => {
   if (drawerPages.includes(key)) {
-    const drawer = downTo(stack, isDrawer) ?? [...stack, openDrawer(key)];
+    const drawer = downTo(stack, isDrawer) ?? [openDrawer(key)];
     return withTop(drawer, { ...inputs, page: key });
   }
   const living = downTo(stack, (scene) => scene.key === key);

@@ -159,8 +159,13 @@ journey('doubts about treatment are kept at every tap, and become a list to take
   await phone.goOn(2);
   await phone.press('Change my choices');
   expect(await phone.page.getByRole('textbox').filter({ visible: true }).inputValue()).toBe(own);
-  await phone.press(howLong);
   await phone.type('A question of my own', 'Only this');
+  // Back past the list, to where the choices were made at first.
+  for (const scene of ['barrierTenTipsAdd', 'barrierTenThird', 'barrierTenMultiChoice']) {
+    await phone.pressBackKey();
+    await phone.arrivesAt(scene);
+  }
+  await phone.press(howLong);
   await phone.goOn(3);
   await kept().toEqual(entry({ 1: false, 2: false, 5: false }, 'quid1', 'Only this'));
   await phone.press('Save poster');

@@ -137,15 +137,17 @@ journey('a wrong pick is met in words and may be kept; after "Later" the quiz be
 
 journey('a double tap adds one thought, and a deleted one keeps its key over a restart', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'ntThoughtJar', tree: withJar('No one calls') });
-  await phone.type('Start typing here', 'too slow');
+  await phone.press(/^My thought begins with/);
+  await phone.press('I must');
+  await phone.type('Start typing here', 'be faster');
   await phone.control('Add').dblclick();
-  await phone.press(/I am too slow/);
-  const deleted = { ...thought(MOMENT, 'I am too slow'), prev: 'deleted' };
+  await phone.press(/I must be faster/);
+  const deleted = { ...thought(MOMENT, 'I must be faster'), prev: 'deleted' };
   await kept(phone).toHaveProperty('level2.responses.1', deleted);
 
   await phone.restart();
   await addThought(phone, 'a burden');
-  expect(await phone.canRead('too slow')).toBe(false);
+  expect(await phone.canRead('be faster')).toBe(false);
   await kept(phone).toHaveProperty('level2.responses', {
     0: thought(EARLIER, 'No one calls'),
     1: deleted,

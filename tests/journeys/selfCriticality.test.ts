@@ -202,8 +202,11 @@ journey('the first note can be gone back to, and the next one begins empty', asy
   await writeNote(phone, 'I forgot the gas bill.');
   await phone.press('Previous Button');
   expect(await phone.typedIn('Write here')).toBe('I forgot the gas bill.');
+  await phone.press('Previous Button');
   await phone.goOn();
-  await phone.press('Done');
+  await phone.press('New note');
+  expect(await phone.typedIn('Write here')).toBe('');
+  await writeNote(phone, 'I forgot the rent.');
   expect(await listed(phone)).toHaveLength(2);
   await phone.press('New note');
   expect(await phone.typedIn('Write here')).toBe('');

@@ -421,12 +421,15 @@ journey.for([
   expect(Object.keys(level2.responses.VignetteSectionResponse)).toEqual(['quid4']);
 });
 
-journey('nothing of one person’s answers is there for the next', async ({ phone }) => {
+journey('a report stays for whoever goes home in a first round, and is gone for the next person', async ({ phone }) => {
   await phone.openAs('asha', { scene: 'sdVignetteScreens', tree: onMenu({ level2: unlocked }) });
   await phone.slideTo(4, 4);
   await phone.goOn();
   await phone.press('Home');
   await phone.press('Yes');
+  expect((await remembered(phone)).savedPostersMySpace.level2).toMatchObject([
+    { reportType: 'LEVEL_2_DEPRESSION_REPORT', reportContent: { level: 'level2' } },
+  ]);
   await phone.press('Menu');
   await phone.press('Sign out');
   await phone.enterAs('imran');

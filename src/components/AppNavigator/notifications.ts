@@ -1,5 +1,6 @@
 import { store } from '@/state';
 import { NOBODY, ownerOf } from '@/state/keeping/owner';
+import { drawer } from '@/navigation/drawer';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
 import { navigation, router } from '@/navigation/router';
 
@@ -11,6 +12,7 @@ const ownerNow = () => ownerOf(store.getState());
 export const openTappedNotification = (): void => {
   waitingFor = navigation.isReady() ? NOBODY : ownerNow();
   if (!navigation.isReady()) return;
+  drawer.close();
   router.jump(
     store.getState().currentApplicationState.isExpert
       ? Scenes.PROFESSIONAL_CONNECT_EXPERT_SIDE_DASHBOARD

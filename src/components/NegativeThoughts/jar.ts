@@ -19,8 +19,13 @@ export const starters = [
 
 export const unwritten = { starter: 'I am', thought: '' };
 
-/** A thought that is typed but not yet in the jar. */
-export const jarDraft = createDraft(() => unwritten, 'jarThought');
+const draft = createDraft(() => unwritten, 'jarThought');
+
+/** A thought that is typed but not yet in the jar. A beginning alone would slip in front of the next day's. */
+export const jarDraft: typeof draft = {
+  ...draft,
+  set: (written) => draft.set(written.thought === '' ? unwritten : written),
+};
 
 /** The thought as the person wrote it, with its beginning in their language. */
 export const thoughtOf = (entry?: Entry): string => {

@@ -45,6 +45,8 @@ const empty: NoteTexts = { situation: '', felt: '', others: '', friend: '' };
 /** The bar's home button asks nothing, and a half-written note must survive a slip of the thumb. */
 const draft = createDraft(() => empty, 'kindNote');
 
+const textsOf = (values: NoteTexts) => [values.situation, ...questions.map(({ name }) => values[name])];
+
 const toNotes = ({ set }: Page<Values, Step>): { step: Step } => {
   set(empty);
   return { step: 'notes' };
@@ -62,9 +64,8 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
   const isBegun = isDone('level3') || journal.entries.length > 0;
 
   const keep = (page: Page<Values, Step>): { step: Step } => {
-    const { situation, felt, others, friend } = page.values;
     const isFirst = !isDone('level3') && !journal.entries.some(isNote);
-    journal.add([situation, felt, others, friend]);
+    journal.add(textsOf(page.values));
     end('level3', { unrecorded: true });
     page.saved();
     return isFirst ? { step: 'firstNote' } : toNotes(page);
@@ -86,7 +87,11 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
         </>
       ),
       previous: toMenu,
-      next: { step: isBegun ? 'notes' : 'situation' },
+      next: ({ set }) => {
+        // The page still shows a first note that was just saved.
+        set(draft.get());
+        return { step: isBegun ? 'notes' : 'situation' };
+      },
     },
     situation: {
       content: (page) => (
@@ -115,7 +120,7 @@ export const SCLevel3 = ({ start = 'introduction' }: JournalInputs) => {
       buttons: [
         {
           text: done.text,
-          ready: ({ felt, others, friend }) => felt !== '' && others !== '' && friend !== '',
+          ready: (values) => !textsOf(values).includes(''),
           way: keep,
         },
       ],

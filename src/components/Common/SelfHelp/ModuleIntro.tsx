@@ -1,8 +1,8 @@
 import { useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { moveLater, router } from '@/navigation/router';
+import { cameByLink, leaveModule } from '@/navigation/back';
+import { moveLater } from '@/navigation/router';
 import { useBackKey } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import type { RootState } from '@/state';
@@ -35,7 +35,7 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
   useBackKey(
     useCallback(() => {
       if (intro.backKey === 'asks') ask(true);
-      return intro.backKey !== 'leaves';
+      return intro.backKey === 'asks' || (intro.backKey === 'stays' && !cameByLink());
     }, [intro, ask]),
   );
 
@@ -79,7 +79,7 @@ export const ModuleIntro = ({ module }: { module: SelfHelpModule }) => {
             text: intro.quit.leave,
             onPress: () => {
               ask(false);
-              moveLater(() => router.jump(Scenes.HOME));
+              moveLater(leaveModule);
             },
           },
         ]}

@@ -1,8 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { beginFeature, selfHelpActiveItem } from '@/catalogue/startCards';
-import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
-import { router } from '@/navigation/router';
+import { leaveModule } from '@/navigation/back';
 import { useBackKey } from '@/navigation/useScene';
 import { Translation } from '@/locales';
 import { addToSelfHelpActiveSection, type RootState } from '@/state';
@@ -22,7 +21,7 @@ const ModuleMenu = ({ module }: { module: SelfHelpModule }) => {
   const dispatch = useDispatch();
   useBackKey(
     useCallback(() => {
-      router.jump(Scenes.HOME);
+      leaveModule();
       return true;
     }, []),
   );

@@ -92,7 +92,7 @@ const usualIntro = {
 interface OwnIntro {
   /** What comes before the question, a page each. */
   pages: readonly ReactNode[];
-  /** The phone's back key asks whether to quit, does nothing, or goes back as everywhere. */
+  /** The phone's back key asks whether to quit, does nothing unless a link led here, or goes back as everywhere. */
   backKey: 'asks' | 'stays' | 'leaves';
   /** Names the intro in usage statistics. */
   page: string;

@@ -15,7 +15,7 @@ import type { VignetteId, VignetteRouteName } from '@/locales/vignetteRoutes';
 import { telemetryContext } from '@/telemetry';
 import { Colors, Themes, radius, relativeHeight, space, surface, text } from '@/theme';
 import { characters } from './characters';
-import { decideReportToShow, similarity, storyOn, trackSimilarity, type Story } from './stories';
+import { similarity, storyOn, trackSimilarity, type Story } from './stories';
 import { useRound } from './useRound';
 
 export interface VignetteInputs {
@@ -47,9 +47,8 @@ export const Vignette = ({ story: id, route }: VignetteInputs) => {
 
   const next = () => {
     const label = similarity[stop - 1] ?? similarity[0];
-    answer(id, { answer: label, prev: story.prev, next: story.next });
+    const { event, content } = answer(id, { answer: label, prev: story.prev, next: story.next });
     move(undefined);
-    const { event, content } = decideReportToShow(id, label);
     router.push(Scenes.REPORT_CARD, { ...content, next: after(story, route) });
     trackSimilarity(telemetry, id, stop);
     if (event) telemetry.trackEvent({ name: event });

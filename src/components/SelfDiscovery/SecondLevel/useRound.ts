@@ -3,6 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { vignetteIds, type VignetteId } from '@/locales/vignetteRoutes';
 import {
   createDraft,
+  LEVEL_DONE,
   LEVEL_OPEN,
   selfDiscovery,
   setLevel3HomeCompletedState,
@@ -34,8 +35,14 @@ export const useRound = () => {
   const round = open ?? kept;
   const answers = round.VignetteSectionResponse;
 
-  const answer = (id: VignetteId, given: Round['VignetteSectionResponse'][string]) =>
+  /** Gives the report on the answer. Until the level was finished once, it is kept even if the round is given up. */
+  const answer = (id: VignetteId, given: Round['VignetteSectionResponse'][string]) => {
     draft.set({ ...round, VignetteSectionResponse: { ...answers, [id]: given } });
+    const report = decideReportToShow(id, given.answer);
+    const isFirst = getState().selfDiscoveryState.level2.progressValue !== LEVEL_DONE;
+    if (isFirst) saveReport(dispatch, report.type, report.content);
+    return report;
+  };
 
   const keep = () => {
     setResponse('level2', round)(dispatch);
