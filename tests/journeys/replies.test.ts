@@ -151,7 +151,7 @@ journey('each open conversation has its own card, draft and tick', async ({ phon
   expect(sent).toMatchObject({ text: 'I am on my way there now', reportType: 'SDReportV1' });
 });
 
-journey('what was on its way when the app ended is told of on its card', async ({ phone, backend }) => {
+journey('a note on its way shows so, and is told of on its card if the app ends', async ({ phone, backend }) => {
   await known(backend, 'asha');
   await openSessions(phone);
   await phone.press(/^Write a note/);
@@ -160,6 +160,9 @@ journey('what was on its way when the app ended is told of on its card', async (
   await phone.page.route(/conversations\?messageKey/, () => {});
   await phone.press('Send');
   await asked;
+  await phone.press('Back');
+  await phone.press(/^Write a note You can start 2/);
+  expect(await phone.control('Send').getAttribute('aria-busy')).toBe('true');
   await phone.restart();
   await phone.goOn(2);
   await phone.press(/^Write a note Message not sent You can start 2/);

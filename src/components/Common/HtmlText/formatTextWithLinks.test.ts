@@ -12,6 +12,12 @@ test.each([
     'See https://a.org/b?c=1\nnow',
     `See ${link('https://a.org/b?c=1')}<br>now`,
   ],
+  ['an address without what follows it', 'Read “http://a.org/b.”', `Read “${link('http://a.org/b')}.”`],
+  [
+    'only the brackets that an address opens',
+    '(http://a.org/Sleep_(medicine)).',
+    `(${link('http://a.org/Sleep_(medicine)')}).`,
+  ],
   ['a number alone', 'Call 14416 any time', 'Call <a href="tel:14416">14416</a> any time'],
   ['a number in groups', 'Call 1800-891-4416.', 'Call <a href="tel:18008914416">1800-891-4416</a>.'],
   ['a country code', 'On +91 80 4611 0007', 'On <a href="tel:+918046110007">+91 80 4611 0007</a>'],

@@ -1,6 +1,7 @@
 import { callAddress, numberInLetter } from '../Text/callNumbers';
 
-const ADDRESS = /(https?:\/\/\S+)/;
+/** Without the marks that end a sentence, and without a closing bracket that it did not open. */
+const ADDRESS = /(https?:\/\/(?:\([^\s()]*\)|[^\s()])+(?<![.,;:!?।…"'”’\]]))/;
 
 const ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => ESCAPES[character]!);

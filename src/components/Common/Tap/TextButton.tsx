@@ -8,6 +8,8 @@ interface Props {
   text: string;
   /** A promise keeps the button busy until it ends: a second tap is ignored, and it shows that it works. */
   onPress: () => void | Promise<unknown>;
+  /** For work that outlasts the page, so that a return finds the button busy, too. */
+  isBusy?: boolean;
   color?: string;
   /** The quiet look, for the second choice beside a filled button. */
   outlined?: boolean;
@@ -19,28 +21,30 @@ interface Props {
 export const TextButton = ({
   text: words,
   onPress,
+  isBusy = false,
   color = Colors.CHETWODE_BLUE,
   outlined,
   disabled,
   label,
   style,
 }: Props) => {
-  const [busy, setBusy] = useState(false);
+  const [isRunning, setRunning] = useState(false);
   const running = useRef(false);
+  const busy = isBusy || isRunning;
   const ground = disabled ? Colors.WHISPER : outlined ? Colors.WHITE : color;
   const ink = disabled ? Colors.GREY_44 : outlined ? inkOn(Colors.WHITE, color) : inkOn(color, Colors.WHITE);
 
   const press = async () => {
-    if (running.current) return;
+    if (busy || running.current) return;
     const work = onPress();
     if (!(work instanceof Promise)) return;
     running.current = true;
-    setBusy(true);
+    setRunning(true);
     try {
       await work;
     } finally {
       running.current = false;
-      setBusy(false);
+      setRunning(false);
     }
   };
 

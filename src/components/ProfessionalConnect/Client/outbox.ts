@@ -94,6 +94,8 @@ export function useOutbox<Found>(find: (waiting: Outbox['waiting']) => Found): [
   return [box, useSyncExternalStore(watch, () => find(box.waiting))];
 }
 
-/** Whether anything that is not sent waits in one of these threads. */
+/** Whether anything waits in one of these threads that is not on its way. */
 export const useIsUnsent = (threads: readonly string[]): boolean =>
-  useOutbox((waiting) => threads.some((thread) => isWritten(waiting[thread])))[1];
+  useOutbox((waiting) =>
+    threads.some((thread) => isWritten(waiting[thread]) && waiting[thread]?.percent === undefined),
+  )[1];

@@ -13,7 +13,7 @@ interface Props {
   placeholder: string;
   sendText: string;
   /** In place of sending at once. */
-  onSend?: () => void | Promise<void>;
+  onSend?: () => void;
 }
 
 /** Where a note or a reply is written and sent. */
@@ -30,7 +30,13 @@ export const NoteBox = ({ outgoing, placeholder, sendText, onSend = outgoing.sen
       style={styles.field}
     />
     <ReportOffer {...outgoing} />
-    <TextButton text={sendText} color={ACCENT} disabled={!outgoing.unsent} onPress={onSend} />
+    <TextButton
+      text={sendText}
+      color={ACCENT}
+      disabled={!outgoing.unsent}
+      isBusy={outgoing.isSending}
+      onPress={onSend}
+    />
   </View>
 );
 

@@ -13,7 +13,7 @@ import { router } from '@/navigation/router';
 import { useScreenFrame } from '@/navigation/useScreenFrame';
 import { ProfessionalConnectTelemetryPageTime as Timers } from '@/telemetry/names';
 import { Colors, surface, text } from '@/theme';
-import { useIsUnsent } from '../Client/outbox';
+import { isWritten, useOutbox } from '../Client/outbox';
 import { completedSessions, isNote, openConversations } from '../Client/status';
 import { useSettled } from '../Client/useSettled';
 import { LoadedPage, LoadState } from '../Conversation/LoadedPage';
@@ -43,7 +43,7 @@ const kinds = [
 /** A card for each open conversation of a kind, and one to begin the next when none is, or when it is begun. */
 const KindCards = ({ type, card, begins, sessions }: (typeof kinds)[number] & { sessions: Sessions }) => {
   const { conversations } = sessions;
-  const isBegun = useIsUnsent([type]);
+  const [, isBegun] = useOutbox((waiting) => isWritten(waiting[type]));
   const alike = conversations?.filter((one) => one.type === type) ?? [];
   useSettled([{ type }, ...alike.map(({ id }) => ({ type, conversationId: id }))], conversations);
   const open = openConversations(type, alike);

@@ -102,7 +102,7 @@ const Held = ({ outgoing, recording, question }: Pick<Props, 'outgoing' | 'quest
             <AppText style={text.bold}>{clock(recording.milliseconds)}</AppText>
           </View>
           <ReportOffer {...outgoing} />
-          <TextButton text={sharingText(6)} color={ACCENT} onPress={outgoing.send} />
+          <TextButton text={sharingText(6)} color={ACCENT} isBusy={outgoing.isSending} onPress={outgoing.send} />
           {progress}
         </Sheet>
       )}

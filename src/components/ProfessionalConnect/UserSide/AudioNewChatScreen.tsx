@@ -11,7 +11,8 @@ const LONGEST_SECONDS = 90;
 const guidance = ([9, 10, 11, 12] as const).map(audioChatText).join(' ');
 
 export const AudioNewChatScreen = ({ conversationId }: { conversationId?: string }) => {
-  const chat = useChat(ConversationTypes.AUDIO_ONLY, conversationId, useChatAfterSending());
+  const openBegun = useChatAfterSending();
+  const chat = useChat(ConversationTypes.AUDIO_ONLY, conversationId, conversationId ? undefined : openBegun);
   const recorder = useRecorder(chat.outgoing, LONGEST_SECONDS);
 
   return (

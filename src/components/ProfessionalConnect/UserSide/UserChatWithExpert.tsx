@@ -24,17 +24,14 @@ export const UserChatWithExpert = ({ conversationId }: { conversationId?: string
   const askAboutYourself = () => {
     if (aboutYourself === 'notAsked' && (user?.age === null || user?.gender === null)) setAboutYourself('open');
   };
-  // Over a first note that has not arrived, the form would hide that it still waits.
   const chat = useChat(ConversationTypes.TEXT_ONLY, conversationId, askAboutYourself);
   const { loaded, outgoing } = chat;
   const isStudyUser = user?.userRole === STUDY_ROLE || loaded.value?.isCarConversation;
 
-  const send = async () => {
+  const send = () => {
     if ((outgoing.unsent?.text ?? '').split(/\s/).length < FEWEST_WORDS) {
-      return showAlert({ title: noteChatText(11), message: noteChatText(12) });
-    }
-    if (chat.conversationId) askAboutYourself();
-    return outgoing.send();
+      showAlert({ title: noteChatText(11), message: noteChatText(12) });
+    } else outgoing.send();
   };
 
   return (
@@ -52,7 +49,8 @@ export const UserChatWithExpert = ({ conversationId }: { conversationId?: string
           onSend={send}
         />
       </MemberChat>
-      {aboutYourself === 'open' && (
+      {/* The form would hide that a note still waits. */}
+      {aboutYourself === 'open' && !outgoing.unsent && (
         <ProfileSheet
           intro={Translation('components_Common_UserProfile_UserProfile_12')}
           onClose={() => setAboutYourself('asked')}

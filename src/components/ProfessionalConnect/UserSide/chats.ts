@@ -25,7 +25,7 @@ export const useChatAfterSending = (): typeof openChat => {
 };
 
 /** A member's conversation and their next message. Without a conversation, that message begins one. */
-export function useChat(type: Conversation['type'], given: string | undefined, onBegun?: typeof openChat) {
+export function useChat(type: Conversation['type'], given: string | undefined, onSent?: typeof openChat) {
   const [conversationId, setConversationId] = useState(given);
   const loaded = useLoaded(getConversationById, conversationId ?? null);
   const outgoing = useOutgoing({
@@ -36,7 +36,7 @@ export function useChat(type: Conversation['type'], given: string | undefined, o
     onSent(conversation) {
       setConversationId(conversation.id);
       loaded.show(conversation);
-      if (!conversationId) onBegun?.(conversation);
+      onSent?.(conversation);
     },
     onNotSent: loaded.reload,
   });
