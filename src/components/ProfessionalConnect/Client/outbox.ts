@@ -67,12 +67,13 @@ export class Outbox {
       if (unsent.key === key) this.put(thread, news === 'arrived' ? undefined : { ...unsent, ...news });
   }
 
-  /** Unless something else waits there: then both stay where they are. */
-  move(thread: string, to: string): void {
+  /** Unless something else waits there: then both stay where they are. Says whether it was moved. */
+  move(thread: string, to: string): boolean {
     const { [thread]: unsent, ...others } = this.waiting;
-    if (!unsent || others[to]) return;
+    if (!unsent || others[to]) return false;
     this.waiting = others;
     this.put(to, { ...unsent, after: undefined });
+    return true;
   }
 
   private keep(): void {

@@ -134,6 +134,17 @@ it('what was written while a first note was found to have arrived waits beside i
   await vi.waitFor(() => expect(askToNotify).toHaveBeenCalledOnce());
 });
 
+it('nobody is told that a note has arrived which its writer took back while it was looked for', async () => {
+  messages = [{ text: TEXT }];
+  next = [() => offline];
+  await send(further);
+  told.mockClear();
+  const settled = settle(box, further);
+  box.put('1', undefined);
+  await settled;
+  expect(told).not.toHaveBeenCalled();
+});
+
 it('a member need not read first what has come, and every open page is told that theirs has arrived', async () => {
   messages = [{ text: 'Hello' }, { text: 'Tell me more', therapistId: 'meera' }];
   expect(await send(further, 1)).toEqual(['unread', false]);

@@ -42,8 +42,8 @@ async function look(box: Outbox, address: Address, unsent: Unsent): Promise<Foun
   const { messages } = found.value;
   const isThere = hasArrived(box, address, { ...unsent, after }, messages);
   const isUnread = messages.slice(address.seen ?? 0).some((message) => !isOwn(message, address));
-  if (!address.conversationId) box.move(thread, conversationId);
-  if (isThere || !box.waiting[thread]) box.arrivals.tell(thread, found.value, isUnread);
+  const isMoved = !address.conversationId && box.move(thread, conversationId);
+  if (isThere || isMoved) box.arrivals.tell(thread, found.value, isUnread);
   // Only a reply can be meant for an earlier note. A member may be in danger, and does not have to read first.
   if (isUnread && (isThere || address.isTherapistMode)) return { ok: false, reason: 'unread' };
   return isThere ? { ok: true } : { after: messages.length, conversationId };

@@ -60,7 +60,12 @@ export const ExpertReply = ({ conversationId, userName }: ReplyInputs) => {
             {isNote(conversation) ? (
               <NoteBox outgoing={outgoing} placeholder="Write a reply..." sendText="Send Note" />
             ) : (
-              <TextButton text={outgoing.unsent ? 'Send Audio' : 'Record Audio'} color={ACCENT} onPress={record} />
+              <TextButton
+                text={outgoing.unsent ? 'Send Audio' : 'Record Audio'}
+                color={ACCENT}
+                isBusy={outgoing.isSending}
+                onPress={record}
+              />
             )}
           </>
         )}
