@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { GetCurrentLocale } from '@/locales';
 import { Colors } from './Colors';
 import { Fonts, HeadingFonts } from './Fonts';
-import { relativeFontSize } from './sizes';
+import { textSize } from './sizes';
 
 /** Below this no script stays readable on a cheap screen, whatever the window's scale says. */
 const SMALLEST_TEXT = 13;
 
 const sized = (nominal: number, leading = 1.45) => {
-  const fontSize = Math.max(relativeFontSize(nominal), SMALLEST_TEXT);
+  const fontSize = Math.max(textSize(nominal), SMALLEST_TEXT);
   const tall = GetCurrentLocale() === 'en-in' ? leading : leading + 0.15;
   return { fontSize, lineHeight: Math.round(fontSize * tall) };
 };

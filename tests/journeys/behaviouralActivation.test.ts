@@ -152,6 +152,7 @@ journey('a plan made in English is edited in Kannada', async ({ phone }) => {
   await phone.press(mastery);
   await phone.type(says('components_BehaviouralActivation_Plan_activity'), 'ಅಡುಗೆ');
   await pressAll(phone, says('component_key_ADD'), says('component_key_NEXT'));
+  await phone.sees(says('components_BehaviouralActivation_BALevel2_BALevel2Data_51'));
   expect(planIn(await remembered(phone, (kept) => planIn(kept)[3]?.[1] === 'ಅಡುಗೆ'))).toEqual([
     ['Meaningful', 'Old one', '2', '3', 'All done'],
     tea,

@@ -2,13 +2,14 @@ import { expect, journey } from './journey';
 import { textsIn } from './texts';
 
 journey.for([
-  { language: 'en-in', choice: 'English', done: 'Done', stored: null },
-  { language: 'kn', choice: 'ಕನ್ನಡ', done: 'ಮಾಡಲಾಗಿದೆ', stored: 'kn' },
-] as const)('a new person comes to the open app in $choice', async ({ language, choice, done, stored }, { phone }) => {
+  { language: 'en-in', choice: 'English', note: /can be changed/, done: 'Done', stored: null },
+  { language: 'kn', choice: 'ಕನ್ನಡ', note: /ಬದಲಿಸಬಹುದು/, done: 'ಮಾಡಲಾಗಿದೆ', stored: 'kn' },
+] as const)('a new person gets to the app in $choice', async ({ language, choice, note, done, stored }, { phone }) => {
   const say = textsIn(language);
   await phone.open();
   for (const number of [/^14416/, /^112/]) await phone.control(number).click({ trial: true });
   await phone.press(choice);
+  await phone.sees(note);
   await phone.press(done);
   for (const title of [2, 5, 8]) {
     await phone.sees(say(`components_FRE_data_${title}`));

@@ -109,6 +109,9 @@ journey('from the toolkit to the third level done, and all is there tomorrow', a
   await phone.sees('Thu Mar 12 2099');
   await phone.sees(/12:00\sam/i);
   expect(await phone.control('20 min').getAttribute('aria-checked')).toBe('true');
+
+  await phone.open({ language: 'kn', scene: 'mwWorryByTheClock' });
+  expect(await phone.control('20 ನಿಮಿಷ').getAttribute('aria-checked')).toBe('true');
 });
 
 journey('worry time cannot end before it begins', async ({ phone }) => {

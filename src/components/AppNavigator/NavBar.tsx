@@ -10,7 +10,7 @@ import { trackPlayer } from '@/platform/audio';
 import { logScreen } from '@/platform/crashLog';
 import { platformName } from '@/platform/device';
 import type { RootState } from '@/state';
-import { Colors, Fonts, inkOn, relativeFontSize, relativeHeight, space } from '@/theme';
+import { Colors, Fonts, inkOn, relativeHeight, space, textSize } from '@/theme';
 import { handleGenericBack } from '@/navigation/back';
 import { goBack, leaveAll } from './pressBack';
 import { NavigationScenes as Scenes } from '@/navigation/NavigationScenes';
@@ -87,7 +87,7 @@ export const NavBar = ({ kind, inputs, title, subTitle, color, textColor, level 
 
 /** A cut line hides what hangs below it, and Kannada and Hindi letters hang low. */
 const sized = (nominal: number) => {
-  const fontSize = Math.max(relativeFontSize(nominal), 12);
+  const fontSize = Math.max(textSize(nominal), 12);
   return { fontSize, lineHeight: Math.round(fontSize * (GetCurrentLocale() === 'en-in' ? 1.4 : 1.7)) };
 };
 

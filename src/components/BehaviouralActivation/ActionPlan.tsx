@@ -21,7 +21,6 @@ export const UpliftingActionPlan = () => {
       guided
       draft={firstDraft}
       back={{ popTo: Scenes.BA_LEVEL2 }}
-      difficulty="translated"
       reviewHeading={Translation('components_BehaviouralActivation_BALevel2_BAUnit4_BAUpliftingActionPlan_9')}
       makePlan={Translation('components_BehaviouralActivation_BALevel2_BAUnit4_BAUpliftingActionPlan_2')}
       closing={
@@ -48,7 +47,6 @@ export const BAUnit7 = () => {
     <PlanWizard
       draft={laterDraft}
       back={{ popTo: Scenes.BA_LEVEL3 }}
-      difficulty="english"
       reviewHeading={Translation('component_key_ACTIVITY_LISTING')}
       makePlan={Translation('component_key_CREATE_PLAN')}
       closing={

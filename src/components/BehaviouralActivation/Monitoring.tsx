@@ -46,7 +46,7 @@ export const BAUnit6 = () => {
           <Band color={color}>{own(8)}</Band>
           {activities.length > 0 ? <Paragraph align="left">{words(37)}</Paragraph> : <NoActivity />}
           {activities.map((activity, at) => (
-            <ActivityRow key={at} activity={activity} difficulty="english">
+            <ActivityRow key={at} activity={activity} withDifficulty>
               <Frequency activity={activity} />
               <DropDown
                 label={own(2)}

@@ -13,7 +13,7 @@ import { SBLogout } from '@/assets/images/DrawerContent/SBLogout';
 import { PC_CONSTANTS } from '@/backend';
 import { Translation } from '@/locales';
 import type { RootState } from '@/state';
-import { Colors, relativeFontSize, space } from '@/theme';
+import { Colors, space, textSize } from '@/theme';
 import { drawerSections, type DrawerEntry } from './entries';
 
 const userOf = (state: RootState) => state.currentUserState.loginState;
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   greeting: { flex: 1, minWidth: 0 },
-  heading: { fontSize: relativeFontSize(17), marginTop: space.m, marginBottom: space.xs, marginHorizontal: space.m },
+  heading: { fontSize: textSize(17), marginTop: space.m, marginBottom: space.xs, marginHorizontal: space.m },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.m, gap: space.m },
   icon: { width: 28, height: 28 },
   label: { flex: 1 },

@@ -11,9 +11,27 @@ import { noteFailure } from '@/platform/debugLog';
 import { getDeviceLocale } from '@/platform/device';
 import { Colors, relativeHeight, space, text } from '@/theme';
 
-const english = { key: 'en-in', text: 'English', language: 'Language', done: 'Done' };
-const kannada = { key: 'kn', text: 'ಕನ್ನಡ', language: 'ಭಾಷೆ', done: 'ಮಾಡಲಾಗಿದೆ' };
-const hindi = { key: 'hi', text: 'हिंदी', language: 'भाषा', done: 'पूर्ण' };
+const english = {
+  key: 'en-in',
+  text: 'English',
+  language: 'Language',
+  notice: 'Your language preferences can be changed at any time.',
+  done: 'Done',
+};
+const kannada = {
+  key: 'kn',
+  text: 'ಕನ್ನಡ',
+  language: 'ಭಾಷೆ',
+  notice: 'ಭಾಷೆಯನ್ನು ಯಾವಾಗ ಬೇಕಾದರೂ ಬದಲಿಸಬಹುದು.',
+  done: 'ಮಾಡಲಾಗಿದೆ',
+};
+const hindi = {
+  key: 'hi',
+  text: 'हिंदी',
+  language: 'भाषा',
+  notice: 'भाषा कभी भी बदली जा सकती है।',
+  done: 'पूर्ण',
+};
 
 /** Whoever came to the app in Hindi, because the phone speaks it, must find the way back. */
 const offered = () =>
@@ -45,7 +63,7 @@ interface Props {
 export const LanguageChoice = ({ screen, onDone }: Props) => {
   const [options] = useState(offered);
   const [locale, setLocale] = useState(GetCurrentLocale);
-  const { done } = options.find(({ key }) => key === locale) ?? kannada;
+  const { notice, done } = options.find(({ key }) => key === locale) ?? kannada;
   return (
     <ScrollPage contentContainerStyle={styles.page}>
       <Picture of={Speakers} screen={screen} line={32} style={styles.picture} />
@@ -59,7 +77,7 @@ export const LanguageChoice = ({ screen, onDone }: Props) => {
           chosen={[locale]}
           onChange={([key]) => key && setLocale(key)}
         />
-        <AppText style={[text.small, text.centred]}>Your language preferences can be changed at any time.</AppText>
+        <AppText style={[text.small, text.centred]}>{notice}</AppText>
       </View>
       <View style={styles.help}>
         <HelpNow anyLanguage />

@@ -11,7 +11,7 @@ import { timedSteps, type Phase } from './TimedExercise';
 
 const words = numberedTexts('components_ManagingAnger_MALevel2_MALevel2Data_');
 const howLong = Translation('component_key_SET_DURATION');
-const durations = ['02', '03', '05', '10'].map((key) => ({ key, text: `${key} min` }));
+const durations = ['02', '03', '05', '10'].map((key) => ({ key, text: `${key} ${Translation('component_key_MIN')}` }));
 
 type Values = { minutes?: string };
 

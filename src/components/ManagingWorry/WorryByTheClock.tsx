@@ -16,7 +16,7 @@ import { dayText, earliestEnd, endOf, isComplete, readTime, timeText, timeValues
 
 const own = numberedTexts('components_ManagingWorry_MWLevel2_MWUnit4_WorryByTheClock_WorryByTheClock_');
 const { color, toMenu } = managingWorryModule;
-const durations = timeValues.map((text) => ({ key: text, text }));
+const durations = timeValues.map((key) => ({ key, text: key.replace('min', Translation('component_key_MIN')) }));
 
 type Plan = WorryTime & { isStartNew?: boolean };
 

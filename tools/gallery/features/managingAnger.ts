@@ -43,7 +43,7 @@ export const samples: FeatureSamples = {
       name: 'maDeepBreathing.midway',
       async open(phone, { language }) {
         await phone.openAs('asha', { language, scene: 'maDeepBreathing' });
-        await phone.press('02 min');
+        await phone.press(/^02/);
         await phone.press(textsIn(language)('component_key_START'));
         await phone.page.clock.runFor(5000);
       },

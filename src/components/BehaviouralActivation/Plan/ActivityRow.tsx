@@ -9,29 +9,24 @@ import { Colors, TOUCH, radius, space, surface, text } from '@/theme';
 import { DIFFICULTIES, MOST_OFTEN, type Activity } from './activities';
 import { words } from './texts';
 
-export type DifficultyLook = 'translated' | 'english';
-
 interface Props {
   activity: Activity;
-  /** Without it the row does not say how hard the activity is. */
-  difficulty?: DifficultyLook;
+  /** Whether the row says how hard the activity is. */
+  withDifficulty?: boolean;
   onRemove?: () => void;
   /** Stands beneath the words. */
   children?: ReactNode;
 }
 
-export const ActivityRow = ({ activity, difficulty, onRemove, children }: Props) => {
+export const ActivityRow = ({ activity, withDifficulty, onRemove, children }: Props) => {
   const label = DIFFICULTIES[activity.difficulty - 1];
-  const isUpright = difficulty === 'translated' && GetCurrentLocale() === 'hi';
   return (
     <View style={styles.frame}>
       <View style={styles.head}>
         <View style={styles.words}>
           <AppText>{activity.text}</AppText>
-          {difficulty && label && (
-            <AppText style={[text.small, !isUpright && text.italic]}>
-              {difficulty === 'english' ? label : storedLabel(label)}
-            </AppText>
+          {withDifficulty && label && (
+            <AppText style={[text.small, GetCurrentLocale() !== 'hi' && text.italic]}>{storedLabel(label)}</AppText>
           )}
         </View>
         {onRemove && <RemoveButton of={activity.text} onPress={onRemove} />}

@@ -5,7 +5,7 @@ import { Heading } from '@/components/Common/Text';
 import { storedLabel } from '@/locales/storedLabels';
 import { space, text } from '@/theme';
 import type { Activity } from './activities';
-import { ActivityRow, NoActivity, type DifficultyLook } from './ActivityRow';
+import { ActivityRow, NoActivity } from './ActivityRow';
 import { words } from './texts';
 
 type Group = { heading: string; holds: (activity: Activity) => boolean };
@@ -23,12 +23,12 @@ export const byFrequency: readonly Group[] = ([55, 56, 57, 58, 59] as const).map
 interface Props {
   groups: readonly Group[];
   activities: readonly Activity[];
-  difficulty?: DifficultyLook;
+  withDifficulty?: boolean;
   onRemove?: (activity: Activity) => void;
 }
 
 /** The plan under headings. An empty group keeps its own, which shows what is missing. */
-export const Groups = ({ groups, activities, difficulty, onRemove }: Props) => (
+export const Groups = ({ groups, activities, withDifficulty, onRemove }: Props) => (
   <View style={styles.groups}>
     {groups.map(({ heading, holds }) => (
       <Fragment key={heading}>
@@ -37,7 +37,7 @@ export const Groups = ({ groups, activities, difficulty, onRemove }: Props) => (
           <ActivityRow
             key={at}
             activity={activity}
-            difficulty={difficulty}
+            withDifficulty={withDifficulty}
             onRemove={onRemove && (() => onRemove(activity))}
           />
         ))}

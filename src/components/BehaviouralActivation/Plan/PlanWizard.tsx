@@ -8,7 +8,7 @@ import type { Draft } from '@/state';
 import { showAlert } from '@/state/alerts';
 import { behaviouralActivationModule as module } from '../BehaviouralActivation';
 import { withChange, type Activity } from './activities';
-import { ActivityRow, Frequency, NoActivity, type DifficultyLook } from './ActivityRow';
+import { ActivityRow, Frequency, NoActivity } from './ActivityRow';
 import { Groups, byFrequency, byType } from './Groups';
 import { NewActivity, type Unsaved } from './NewActivity';
 import { Traps } from './Traps';
@@ -23,7 +23,6 @@ interface Props {
   guided?: boolean;
   draft: Draft<Unsaved>;
   back: SceneMove;
-  difficulty: DifficultyLook;
   reviewHeading: string;
   /** The button that leads from the frequencies to the week. */
   makePlan: string;
@@ -46,17 +45,7 @@ const removing =
     set({ kept: kept.filter((one) => one !== gone), added: added.filter((one) => one !== gone) });
 
 /** Lists activities, says how often each is to be done, and shows the week. Only going forward saves. */
-export const PlanWizard = ({
-  guided = false,
-  draft,
-  back,
-  difficulty,
-  reviewHeading,
-  makePlan,
-  closing,
-  onEnd,
-  onDone,
-}: Props) => {
+export const PlanWizard = ({ guided = false, draft, back, reviewHeading, makePlan, closing, onEnd, onDone }: Props) => {
   const { stored, save } = usePlan();
 
   const saveAndShow =
@@ -99,7 +88,7 @@ export const PlanWizard = ({
             text={Translation('components_BehaviouralActivation_Plan_addNew')}
             onPress={() => page.go({ step: 'add' })}
           />
-          <Groups groups={byType} activities={planIn(page.values)} difficulty={difficulty} onRemove={removing(page)} />
+          <Groups groups={byType} activities={planIn(page.values)} withDifficulty onRemove={removing(page)} />
         </>
       ),
       previous: { step: 'add' },
@@ -118,7 +107,7 @@ export const PlanWizard = ({
           {planHeading}
           <Paragraph align="left">{words(34)}</Paragraph>
           {kept.map((activity, at) => (
-            <ActivityRow key={at} activity={activity} difficulty={difficulty}>
+            <ActivityRow key={at} activity={activity} withDifficulty>
               <Frequency
                 activity={activity}
                 onChange={(frequency) => set({ kept: withChange(kept, activity, { frequency }) })}
@@ -137,7 +126,7 @@ export const PlanWizard = ({
         <>
           <Paragraph>{words(33)}</Paragraph>
           {planHeading}
-          <Groups groups={byFrequency} activities={values.kept} difficulty={difficulty} />
+          <Groups groups={byFrequency} activities={values.kept} withDifficulty />
         </>
       ),
       previous: { step: 'frequency' },

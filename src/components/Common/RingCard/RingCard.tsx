@@ -73,7 +73,7 @@ const WIDE_RING = UPRIGHT_RING + 16;
 
 const styles = StyleSheet.create({
   upright: { width: 140, alignItems: 'center', justifyContent: 'flex-start', gap: space.s, padding: space.s + 4 },
-  wide: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: space.m },
+  wide: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: space.s + 4 },
   locked: { backgroundColor: Colors.WHITE_SMOKE, shadowOpacity: 0, elevation: 0 },
   lock: {
     position: 'absolute',

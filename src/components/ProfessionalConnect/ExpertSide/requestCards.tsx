@@ -29,7 +29,7 @@ export const RequestCard = ({ conversation, at }: { conversation: Conversation; 
   return (
     <ListRow at={at} onPress={() => openReply(conversation)}>
       <View style={surface.fill}>
-        <AppText numberOfLines={2} style={text.bold}>
+        <AppText numberOfLines={3} style={text.bold}>
           {memberName(conversation)}
         </AppText>
         <AppText style={text.small}>{isNote(conversation) ? 'Text Message' : 'Voice Message'}</AppText>
