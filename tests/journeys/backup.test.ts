@@ -143,13 +143,16 @@ journey(
     backend.keepBackup('asha', 7, kitOf('Counting', 'Fist Power', 'Tea with Amma'));
     await backend.fail(calls.readBackup, { status: 500 });
     await phone.openAs('asha', { scene: 'CSUnit2GroundingKitEdit' });
-    await phone.sees('Grass Walk');
-    expect(await phone.canRead('Tea with Amma')).toBe(false);
+    await phone.press('Grass Walk');
     await backend.recover();
     await phone.wait(1);
+    await phone.until(async () => /Tea with Amma/.test((await phone.stored('root')) ?? ''));
+    // A changed list stays as it is until the change is taken back.
+    expect(await phone.canRead('Tea with Amma')).toBe(false);
+    await phone.press('Grass Walk');
     await phone.sees('Tea with Amma');
 
-    // What comes while something is changed is not in sight, and may not be lost, even if the app ends before the save.
+    // What is not in sight may not be lost, even if the app ends before the save.
     await phone.press('Grass Walk');
     backend.keepBackup('asha', 90, kitOf('Counting', 'Fist Power', 'Tea with Amma', 'My cat'));
     await phone.restart();

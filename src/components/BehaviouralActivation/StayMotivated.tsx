@@ -31,7 +31,7 @@ type Step = 'intro' | 'goal' | 'reasons' | 'cheers' | 'card' | 'saved' | 'closin
 type Values = Card & { reason: string; cheer: string };
 
 const blank: Values = { goal: '', reasons: [], cheers: [], reason: '', cheer: '' };
-const draft = createDraft((): Partial<Values> => ({}), 'pepTalk');
+const draft = createDraft((): Partial<Values> => ({ reason: '', cheer: '' }), 'pepTalk');
 
 const tips = [
   { picture: BAL31, says: words(3) },

@@ -31,7 +31,7 @@ const look = {
 type Step = 'recall' | 'list' | 'example' | 'answer' | 'end';
 type Values = { thoughts: readonly string[]; typed: string; answers: Answers };
 
-const draft = createDraft((): Partial<Values> => ({}), 'anxiousThoughts');
+const draft = createDraft((): Partial<Values> => ({ typed: '' }), 'anxiousThoughts');
 
 const NEEDED = 2;
 

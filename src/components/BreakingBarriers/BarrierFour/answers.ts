@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 import type { Picks } from '@/components/Common/ChoiceList';
+import type { Kept } from '@/components/Common/Pages';
 import { BreakingBarrierTypes, createDraft, watchDrafts, type RootState } from '@/state';
 import { answerOf, hopesToday, picksIn } from './hopes';
 
@@ -11,7 +12,7 @@ export interface FearAnswers {
 }
 
 /** Both hold what was changed since the last save. The person's own hopes stay on offer after it. */
-export const fearDraft = createDraft((): { fear?: string } => ({}), 'barrierFourFear');
+export const fearDraft = createDraft((): Kept<{ fear: string }> => ({}), 'barrierFourFear');
 const hopesDraft = createDraft(
   (): Picks | { own: Picks['own']; chosen?: undefined } => ({ own: [] }),
   'barrierFourHopes',
@@ -28,9 +29,12 @@ export const useSavedAnswers = (): FearAnswers => {
 /** The answers as they stand on their routes, whichever way those were left. */
 export const useAnswers = (): FearAnswers => {
   const saved = useSavedAnswers();
-  const { fear = saved.firstTextInput } = useSyncExternalStore(watchDrafts, fearDraft.get);
+  const { copy } = useSyncExternalStore(watchDrafts, fearDraft.get);
   const hopes = useSyncExternalStore(watchDrafts, hopesDraft.get);
-  return { firstTextInput: fear, secondTextInput: hopes.chosen ? answerOf(hopes) : saved.secondTextInput };
+  return {
+    firstTextInput: copy ? copy.values.fear : saved.firstTextInput,
+    secondTextInput: hopes.chosen ? answerOf(hopes) : saved.secondTextInput,
+  };
 };
 
 /** For right after the answers were saved. */

@@ -21,7 +21,7 @@ interface Props<Id extends string, V extends Values> extends Leaving {
   start: NoInfer<Id>;
   /** Keeps the fields that it names when the screen is left, for a text that would be painful to lose. */
   draft?: Draft<Partial<NoInfer<V>>>;
-  /** The values are a list, a kit or a card as it is stored. The draft names no field: it keeps all, once one is changed. */
+  /** The values are a list, a kit or a card as it is stored. The draft names only what is typed and not added to it yet. */
   edits?: true;
   color: string;
   /** Stands in place of the two round buttons. */

@@ -19,6 +19,7 @@ export {
   type Values,
   type Way,
 } from './page';
+export type { Kept } from './useValues';
 export { Beside } from './blocks/Beside';
 export { Select } from './blocks/Select';
 export { Slider } from './blocks/Slider';

@@ -9,23 +9,35 @@ interface Beginning<V> {
   edits?: true;
 }
 
+/** What a draft keeps: the fields that it names, and all, in a copy, once a page that `edits` is changed. */
+export type Kept<V> = Partial<V> & { copy?: { values: V } & Known };
+
 /**
- * What was typed and picked on a page. One that `edits` begins anew with what is stored after each save, and whenever
- * another phone brings something while nothing is changed here. Changed, it stays as it is, over a restart, too: what it
- * did not know of then joins it when it is saved with `store`.
+ * What was typed and picked on a page. One that `edits` shows what is stored, also after each save and when another phone
+ * brings something. Once it is changed it stays as it is, over a restart, too: what it does not know of then joins it when
+ * it is saved with `store`. The fields that its draft names are only typed so far, and neither hold that up nor end with it.
  */
 export const useValues = <V extends Values>({ first, draft, edits }: Beginning<V>) => {
-  const begin = () => {
-    const { seen, ...kept } = { ...draft?.get() } as Partial<V> & Partial<Known>;
-    return { stored: first, values: { ...first, ...kept } as V, known: seen ? { seen } : knownNow(), isSaved: false };
-  };
-  const [{ stored, values, known, isSaved }, setCopy] = useState(begin);
-  const hasNews = () => !isSame(stored, first) && [stored, first].some((one) => isSame(one, values));
-  if (edits && (isSaved || hasNews())) setCopy(begin());
+  const kept = () => ({ ...draft?.get() }) as Kept<V>;
+  const [{ stored, values, known, isSaved }, setState] = useState(() => {
+    const { copy, ...typed } = kept();
+    return {
+      stored: first,
+      values: { ...first, ...copy?.values, ...typed } as V,
+      known: copy ?? knownNow(),
+      isSaved: false,
+    };
+  });
+  const { copy: _, ...named } = kept();
+  const typed = sameFields(named as Partial<V>, values);
+  const isAs = (one?: V) => isSame({ ...one, ...typed }, values);
+  if (edits && (isSaved || (!isSame(stored, first) && (isAs(stored) || isAs(first))))) {
+    setState({ stored: first, values: { ...first, ...typed } as V, known: knownNow(), isSaved: false });
+  }
 
   const keep = useEffectEvent(() => {
-    if (!edits) draft?.set(sameFields(draft.get(), values));
-    else draft?.set(isSame(values, first) ? {} : { ...values, seen: known.seen });
+    const copy = { values, seen: known.seen };
+    draft?.set({ ...typed, ...(edits && !isAs(first) && { copy }) } as Partial<V>);
   });
   // Before the next key can be pressed: the question before leaving goes by the draft.
   useLayoutEffect(() => keep(), [draft, values]);
@@ -33,10 +45,10 @@ export const useValues = <V extends Values>({ first, draft, edits }: Beginning<V
   return {
     values,
     setValues: useCallback(
-      (change: (before: V) => V) => setCopy((copy) => ({ ...copy, values: change(copy.values) })),
+      (change: (before: V) => V) => setState((before) => ({ ...before, values: change(before.values) })),
       [],
     ),
     store: <Result>(save: () => Result): Result => (edits ? storeCopy(known, save) : save()),
-    beginAnew: useCallback(() => setCopy((copy) => ({ ...copy, isSaved: true })), []),
+    beginAnew: useCallback(() => setState((before) => ({ ...before, isSaved: true })), []),
   };
 };
