@@ -165,3 +165,19 @@ journey(
     for (const way of ['Tea with Amma', 'My cat']) expect(await phone.stored('root')).toContain(way);
   },
 );
+
+journey('what is taken out of a kit stays out, also when a sign-out comes before the save', async ({ phone }) => {
+  const toKit = () => phone.open({ scene: 'CSUnit2GroundingKitEdit' });
+  const isKept = async () => /Grass Walk/.test((await phone.stored('root')) ?? '');
+  await phone.openAs('asha');
+  await toKit();
+  for (const way of ['Grass Walk', 'Fist Power', 'Counting', 'Chair Focus', 'Done']) await phone.press(way);
+  await phone.until(isKept);
+  await toKit();
+  await phone.press('Grass Walk');
+  await phone.handTo('asha');
+  await phone.until(isKept);
+  await toKit();
+  await phone.press('Done');
+  await phone.until(async () => !(await isKept()));
+});

@@ -31,7 +31,7 @@ export const DrawerContent = () => {
     <View style={[styles.panel, { paddingTop: insets.top + space.m }]}>
       <View style={styles.header}>
         <Picture of={BBFeedback} screen="DrawerContent" line={72} style={styles.portrait} />
-        <Heading numberOfLines={2} style={styles.greeting}>
+        <Heading numberOfLines={3} style={styles.greeting}>
           {`${Translation('components_DrawerContent_DrawerContent_2')}, ${name}`}
         </Heading>
       </View>

@@ -6,7 +6,8 @@ import { createCustody } from './custody';
 import { passDrafts } from './drafts';
 import { ownerOf } from './owner';
 import { createPersistor } from './persistor';
-import { knownTo, mergePage, type Known } from '../merging/merge';
+import { historyOf } from '../merging/history';
+import { mergePage, type Known } from '../merging/merge';
 import type { StoreAction } from '../slice';
 import { updateStateVersion } from './stateVersion';
 import { reducers, syncedTypes, treeFrom, type RootState } from '../tree';
@@ -40,7 +41,7 @@ export function changeTree(change: (tree: RootState) => RootState): void {
 }
 
 /** For a page that copies a list out of the tree, to change it and save it whole. */
-export const knownNow = (): Known => knownTo(store.getState());
+export const knownNow = (): Known => historyOf(store.getState());
 
 /** Runs the save of such a page, so that it only takes out what the page had `known`. */
 export function storeCopy<Result>(known: Known, save: () => Result): Result {

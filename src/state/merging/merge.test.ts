@@ -3,8 +3,8 @@ import { describe, expect, test } from 'vitest';
 import { keepLatest } from '../levels';
 import { changeAt } from '../slice';
 import { initialState, type RootState } from '../tree';
-import { withHistory } from './history';
-import { hasGrown, knownTo, mergeBackup, mergeKept, mergePage, signed } from './merge';
+import { historyOf, withHistory } from './history';
+import { hasGrown, mergeBackup, mergeKept, mergePage, signed } from './merge';
 
 /** Values by their place in the tree. */
 type Places = Record<string, unknown>;
@@ -512,11 +512,11 @@ describe('a page that was open when another phone brought something', () => {
   });
 
   test.each([
-    { when: 'saves', known: knownTo(start), kit: ['music', 'tea', 'my cat'], rung: 'Lift' },
+    { when: 'saves', known: historyOf(start), kit: ['music', 'tea', 'my cat'], rung: 'Lift' },
     // Then it can't tell any more what it left as it was.
     {
       when: 'saves after a restart',
-      known: { seen: knownTo(start).seen },
+      known: { seen: historyOf(start).seen },
       kit: ['music', 'tea', 'bath', 'my cat'],
       rung: 'Bus; Lift',
     },
@@ -530,12 +530,9 @@ describe('a page that was open when another phone brought something', () => {
 
   test('merges nothing where only this phone has gone on', () => {
     const gone = uploaded(put(start, kitOf('tea')));
-    expect(mergePage(gone, saved, knownTo(start))).toBe(saved);
+    expect(mergePage(gone, saved, historyOf(start))).toBe(saved);
     const isNew = put(initialState, kitOf('tea', 'sun'));
-    expect(mergePage(signed(isNew), saved, knownTo(isNew))).toBe(saved);
-    // After a sign-out and a sign-in the phone has another name.
-    const back = signed(put(uploaded(put(start, kitOf('tea', 'my cat'))), { [AUTHOR]: '', ...kitOf('sun') }));
-    expect(mergePage(back, saved, knownTo(put(start, kitOf('tea', 'my cat'))))).toBe(saved);
+    expect(mergePage(signed(isNew), saved, historyOf(isNew))).toBe(saved);
   });
 });
 

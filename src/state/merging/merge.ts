@@ -126,12 +126,6 @@ export function mergeBackup(tree: RootState, received: RootState): RootState {
 /** What a page knew of all changes when it copied a list out of the tree. A draft only keeps what was `seen`. */
 export type Known = Pick<History, 'seen'> & Partial<Pick<History, 'cameBy'>>;
 
-/** This phone's next change is known already: it signs what stands in the tree unsigned. */
-export function knownTo(tree: RootState): Known {
-  const { author, seen, cameBy } = historyOf(tree);
-  return { seen: { ...seen, [author]: countIn(seen, author) + 1 }, cameBy };
-}
-
 /**
  * An open page is another phone: what has come into the tree since it took its copy, its save does not take out. Only what
  * this phone itself has changed meanwhile counts as seen.

@@ -62,5 +62,5 @@ export const picksOf = (options: readonly Choice[], texts: readonly string[]): P
     if (!option) own.push(words);
     chosen.push((option ?? withOwn(options, own).at(-1)!).key);
   }
-  return { chosen, own, typed: '' };
+  return { chosen: inTableOrder(withOwn(options, own), chosen), own, typed: '' };
 };

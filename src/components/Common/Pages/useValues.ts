@@ -10,7 +10,7 @@ interface Beginning<V> {
 }
 
 /** What a draft keeps: the fields that it names, and all, in a copy, once a page that `edits` is changed. */
-export type Kept<V> = Partial<V> & { copy?: { values: V } & Known };
+export type Kept<V> = Partial<V> & { copy?: { values: V; stored: V } & Known };
 
 /**
  * What was typed and picked on a page. One that `edits` shows what is stored, also after each save and when another phone
@@ -22,7 +22,8 @@ export const useValues = <V extends Values>({ first, draft, edits }: Beginning<V
   const [{ stored, values, known, isSaved }, setState] = useState(() => {
     const { copy, ...typed } = kept();
     return {
-      stored: first,
+      /** What was stored when the page took it over. */
+      stored: copy ? copy.stored : first,
       values: { ...first, ...copy?.values, ...typed } as V,
       known: copy ?? knownNow(),
       isSaved: false,
@@ -31,12 +32,13 @@ export const useValues = <V extends Values>({ first, draft, edits }: Beginning<V
   const { copy: _, ...named } = kept();
   const typed = sameFields(named as Partial<V>, values);
   const isAs = (one?: V) => isSame({ ...one, ...typed }, values);
-  if (edits && (isSaved || (!isSame(stored, first) && (isAs(stored) || isAs(first))))) {
+  const hasNews = () => !isSame(stored, first);
+  if (edits && (isSaved || (hasNews() && (isAs(stored) || isAs(first))))) {
     setState({ stored: first, values: { ...first, ...typed } as V, known: knownNow(), isSaved: false });
   }
 
   const keep = useEffectEvent(() => {
-    const copy = { values, seen: known.seen };
+    const copy = { values, stored, seen: known.seen };
     draft?.set({ ...typed, ...(edits && !isAs(first) && { copy }) } as Partial<V>);
   });
   // Before the next key can be pressed: the question before leaving goes by the draft.
@@ -48,7 +50,7 @@ export const useValues = <V extends Values>({ first, draft, edits }: Beginning<V
       (change: (before: V) => V) => setState((before) => ({ ...before, values: change(before.values) })),
       [],
     ),
-    store: <Result>(save: () => Result): Result => (edits ? storeCopy(known, save) : save()),
+    store: <Result>(save: () => Result): Result => (edits && hasNews() ? storeCopy(known, save) : save()),
     beginAnew: useCallback(() => setState((before) => ({ ...before, isSaved: true })), []),
   };
 };
