@@ -536,6 +536,14 @@ describe('a page that was open when another phone brought something', () => {
   });
 });
 
+test('a page that has seen a backup takes nothing out of it from a tree that has not', () => {
+  const backup = uploaded(put(initialState, { ...kitOf('tea', 'sun'), [JAR]: counted(a) }));
+  const tree = mergeKept(initialState, put(initialState, { [JAR]: counted(b) }));
+  const merged = mergePage(tree, put(tree, kitOf('tea', 'my cat')), { seen: historyOf(backup).seen });
+  const joined = mergeBackup(merged, backup);
+  expect(joined).toEqual(put(joined, { ...kitOf('sun', 'tea', 'my cat'), [JAR]: counted(a, b) }));
+});
+
 describe('another client, which never reads again', () => {
   const start = uploaded(put(initialState, kitOf('tea')));
   const send = (tree: RootState, places: Places) => mergeBackup(tree, put(start, places));

@@ -128,12 +128,16 @@ export type Known = Pick<History, 'seen'> & Partial<Pick<History, 'cameBy'>>;
 
 /**
  * An open page is another phone: what has come into the tree since it took its copy, its save does not take out. Only what
- * this phone itself has changed meanwhile counts as seen.
+ * this phone itself has changed meanwhile counts as seen. After a sign-in the tree may hold less than the page once saw, and
+ * what it never held must not pass for taken out either.
  */
-export function mergePage(before: RootState, saved: RootState, { seen, cameBy }: Known): RootState {
+export function mergePage(before: RootState, saved: RootState, page: Known): RootState {
   const tree = signed(before);
-  const { author, seen: seenNow, cameBy: cameByNow } = historyOf(tree);
-  const known = { ...seen, [author]: countIn(seenNow, author) };
-  if (Object.keys(seenNow).every((one) => countIn(known, one) >= countIn(seenNow, one))) return saved;
-  return merge(sign(withHistory(saved, { author, seen: known, cameBy: { ...cameByNow, ...cameBy } }), author), tree);
+  const { author, seen, cameBy } = historyOf(tree);
+  const known = Object.entries(seen).map(
+    ([one, count]) => [one, one === author ? count : Math.min(count, countIn(page.seen, one))] as const,
+  );
+  if (known.every(([one, count]) => count === seen[one])) return saved;
+  const history = { author, seen: Object.fromEntries(known), cameBy: { ...cameBy, ...page.cameBy } };
+  return merge(sign(withHistory(saved, history), author), tree);
 }
