@@ -514,7 +514,7 @@ describe('a storage that fails', () => {
     expect(isSignedIn()).toBe(true);
   });
 
-  it('an unsent note is written down as soon as there is room, and is no less a reason to stay', async () => {
+  it('an unsent note, or that it was sent since, is written down once there is room, and is no less a reason to stay', async () => {
     const note = ['text', { key: '1', text: 'Hello' }] as const;
     const messages = () => import('@/state/keeping/unsent');
     await app.signIn('asha');
@@ -523,11 +523,18 @@ describe('a storage that fails', () => {
     await signOutOffline();
     expect([isSignedIn(), app.readAlerts()]).toEqual([true, ['backend_still_signed_in']]);
 
-    phone.isFull = false;
-    write('anything');
-    await app.persistor.flush();
-    app = await phone.openApp();
-    expect(await (await messages()).findUnsent('member-asha')).toEqual([note]);
+    const foundOnceThereIsRoom = async () => {
+      phone.isFull = false;
+      // As whenever the phone is put away.
+      await app.persistor.flush();
+      app = await phone.openApp();
+      return (await messages()).findUnsent('member-asha');
+    };
+    expect(await foundOnceThereIsRoom()).toEqual([note]);
+
+    phone.isFull = true;
+    await (await messages()).keepUnsent('member-asha', []);
+    expect(await foundOnceThereIsRoom()).toEqual([]);
   });
 
   it('a tree that could not be read at the start comes back to its owner', async () => {

@@ -1,3 +1,4 @@
+import { createQueue } from './queue';
 import { storage } from './storage';
 import type { TextStorage } from './storage.types';
 
@@ -7,24 +8,33 @@ import type { TextStorage } from './storage.types';
  */
 export function holdUnwritten(entries: TextStorage) {
   const held = new Map<string, string>();
-  return {
-    /** What is only held goes with the app. */
-    isOnlyHeld: (key: string): boolean => held.has(key),
-    get: async (key: string) => held.get(key) ?? entries.get(key),
-    async set(key: string, value: string) {
-      held.set(key, value);
-      // Where there is room for this one, there may be for those that had to wait.
-      for (const [name, text] of held) {
+  /** Phones write side by side what is asked of them at once, and an older text could end up on top. */
+  const inTurn = createQueue();
+  async function writeHeld(): Promise<void> {
+    const due = [...held];
+    await inTurn(async () => {
+      for (const [name, text] of due) {
         const written = await entries.set(name, text).then(
           () => text,
           () => undefined,
         );
         if (held.get(name) === written) held.delete(name);
       }
+    });
+  }
+  return {
+    /** For a moment at which there may be room again. */
+    writeHeld,
+    /** What is only held goes with the app. */
+    isOnlyHeld: (key: string): boolean => held.has(key),
+    get: async (key: string) => held.get(key) ?? entries.get(key),
+    async set(key: string, value: string) {
+      held.set(key, value);
+      await writeHeld();
     },
     async remove(key: string) {
       held.delete(key);
-      await entries.remove(key);
+      await inTurn(() => entries.remove(key));
     },
   };
 }

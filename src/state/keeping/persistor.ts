@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 
+import { heldStorage } from '@/platform/heldStorage';
 import { pause } from '@/platform/pause';
 import { createQueue } from '@/platform/queue';
 import type { TextStorage } from '@/platform/storage.types';
@@ -71,6 +72,8 @@ export function createPersistor<S>(
 
   const save = () =>
     inTurn(async () => {
+      // What the phone had no room for until now would go with the app.
+      await heldStorage.writeHeld();
       await saveTree();
       // If the app ends in between, what went from a draft into the tree is there twice, but never lost.
       await saveDrafts();

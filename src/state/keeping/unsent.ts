@@ -63,8 +63,10 @@ export const isUnsentKept = (owner: string): boolean => !heldStorage.isOnlyHeld(
 /** Says the same of what it keeps. */
 export const keepUnsent = (owner: string, entries: Entries): Promise<boolean> =>
   inTurn(async () => {
-    if (entries.length > 0) await heldStorage.set(keyOf(owner), JSON.stringify(Object.fromEntries(entries)));
-    else await heldStorage.remove(keyOf(owner));
+    const key = keyOf(owner);
+    if (entries.length > 0) await heldStorage.set(key, JSON.stringify(Object.fromEntries(entries)));
+    // A full phone refuses to remove anything. What it can't write is tried again.
+    else await heldStorage.remove(key).catch(() => heldStorage.set(key, '{}'));
     return isUnsentKept(owner);
   }).catch((error: unknown) => {
     noteFailure('Unsent messages were not written')(error);
