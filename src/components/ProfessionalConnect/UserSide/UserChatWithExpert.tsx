@@ -26,6 +26,8 @@ export const UserChatWithExpert = ({ conversationId }: { conversationId?: string
   };
   const chat = useChat(ConversationTypes.TEXT_ONLY, conversationId, askAboutYourself);
   const { loaded, outgoing } = chat;
+  // It begins by saying that the note is sent. While another waits unsent, it comes after that one instead.
+  if (aboutYourself === 'open' && outgoing.unsent) setAboutYourself('notAsked');
   const isStudyUser = user?.userRole === STUDY_ROLE || loaded.value?.isCarConversation;
 
   const send = () => {
@@ -49,8 +51,7 @@ export const UserChatWithExpert = ({ conversationId }: { conversationId?: string
           onSend={send}
         />
       </MemberChat>
-      {/* The form would hide that a note still waits. */}
-      {aboutYourself === 'open' && !outgoing.unsent && (
+      {aboutYourself === 'open' && (
         <ProfileSheet
           intro={Translation('components_Common_UserProfile_UserProfile_12')}
           onClose={() => setAboutYourself('asked')}
