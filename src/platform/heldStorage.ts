@@ -11,6 +11,7 @@ export function holdUnwritten(entries: TextStorage) {
   /** Phones write side by side what is asked of them at once, and an older text could end up on top. */
   const inTurn = createQueue();
   async function writeHeld(): Promise<void> {
+    // As it is now: a text that comes later may follow a removal that has yet to have its turn.
     const due = [...held];
     await inTurn(async () => {
       for (const [name, text] of due) {
